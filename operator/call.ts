@@ -1,4 +1,4 @@
-import type { Permission } from '../App/session/api/generated/shared';
+import type { Permission } from '../App/session/queries/generated/shared';
 import type { Accounts } from './accounts';
 import type { DemoCustomer, Subscription } from './customers/records';
 import { Refusal } from './http';

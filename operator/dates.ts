@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz';
 import { addDays, addHours, formatISO } from 'date-fns';
-import type { TavikDate } from '../App/session/api/generated/shared';
+import type { TavikDate } from '../App/session/queries/generated/shared';
 
 /** Dates around one day, for data that never grows old. */
 export interface Calendar {

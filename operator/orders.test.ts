@@ -1,5 +1,5 @@
 import path from 'node:path';
-import type { SimCardInfo, SubscriptionServiceCost } from '../App/session/api/generated/subscriptions';
+import type { SimCardInfo, SubscriptionServiceCost } from '../App/session/queries/generated/subscriptions';
 import { createAsker } from './asker.fixture';
 import { readContract } from './contract';
 import { GB } from './customers/base';

@@ -15,7 +15,7 @@ const ranks = [
   ['App/session/configuration'],
   ['App/session/requests'],
   ['App/session/state'],
-  ['App/session/api'],
+  ['App/session/queries'],
   ['App/session/store'],
   ['App/session/accepted'],
   ['App/session'],

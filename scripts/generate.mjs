@@ -5,7 +5,7 @@ import { generateEndpoints } from '@rtk-query/codegen-openapi';
 import { parse } from 'yaml';
 import { addressTagsOf } from './addressTags.mjs';
 
-const queries = 'App/session/api/generated';
+const queries = 'App/session/queries/generated';
 /**
  * Tables made from the whole contract. They hold no queries, so that code that needs only a table doesn't load those.
  */

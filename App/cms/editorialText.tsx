@@ -15,11 +15,11 @@ import {
 } from '@/ui/base/text';
 import { Box, ThemeText } from '@/ui/base/themeText';
 import { paddingAndMargin, palette } from '@/ui/base/tokens';
-import { ExpandableTextRow } from '@/ui/boxes/expandable';
 import { PlainInfoBox } from '@/ui/boxes/PlainInfoBox';
 import { ButtonType } from '@/ui/controls/Button';
 import { ExternalLinkButton } from '@/ui/controls/links';
 import { BulletItem, BulletListContainer, BulletStyle } from '@/ui/rows/BulletList';
+import { ExpandableTextRow } from '@/ui/rows/expandable';
 import type { AccordionGroup, BlockContent, IconBulletList } from './documents';
 import { type InfoListItem, SanityBulletList } from './InfoList';
 import { SanityImageWithoutRef } from './images';

@@ -1,4 +1,4 @@
-import type { SubscriptionServiceCost } from '@/session/api/generated/subscriptions';
+import type { SubscriptionServiceCost } from '@/session/queries/generated/subscriptions';
 import type { Price, UsageCostSums } from './records';
 import type { SubscriptionStatus } from './vocabulary';
 

@@ -1,9 +1,9 @@
 /** Records of the self-service API that more than one part of the app reads. */
-import type { Address } from '@/session/api/generated/shared';
+import type { Address } from '@/session/queries/generated/shared';
 
-export type { Customer } from '@/session/api/generated/customer';
-export type { SubscriptionUserSettings } from '@/session/api/generated/settings';
-export type { Address, Price, TavikDate } from '@/session/api/generated/shared';
+export type { Customer } from '@/session/queries/generated/customer';
+export type { SubscriptionUserSettings } from '@/session/queries/generated/settings';
+export type { Address, Price, TavikDate } from '@/session/queries/generated/shared';
 export type {
   Capability,
   DataRoamingPackageQuota,
@@ -16,7 +16,7 @@ export type {
   SubscriptionServiceOffering,
   SubscriptionServiceOfferingItem,
   UsageCostSums,
-} from '@/session/api/generated/subscriptions';
-export type { LoginUser } from '@/session/api/generated/user';
+} from '@/session/queries/generated/subscriptions';
+export type { LoginUser } from '@/session/queries/generated/user';
 
 export const emptyAddress: Address = { streetAddress: '', postCode: '', city: '' };

@@ -1,7 +1,7 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { logger } from '@/foundation/logger';
-import { selfServiceApi } from '@/session/api/endpointApi';
 import { tags } from '@/session/contract/tags';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { renewTags } from '@/session/requests/changes';
 import { storeRef } from '@/session/storeRef';
 import { ErrorView } from './errorScreen';

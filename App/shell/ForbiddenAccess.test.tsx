@@ -7,9 +7,9 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/foundation/navigation';
 import { localizedStrings } from '@/localization';
-import { enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
 import { setForbiddenNetworkError } from '@/session/login/forbiddenNetworkError';
 import { loginSuccess } from '@/session/login/login';
+import { enhancedApi as subscriptionsApi } from '@/session/queries/generated/subscriptions';
 import { dispatch, store } from '@/session/store/store';
 import { ForbiddenAccess } from './ForbiddenAccess';
 

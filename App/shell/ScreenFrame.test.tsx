@@ -2,7 +2,7 @@ import '@/session/testServer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { localizedStrings } from '@/localization';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { answerWith, signIn } from '@/session/testServer';
 import { renderScreen } from '@/ui/testScreen';
 import { provideRoutes } from './appRoutes';

@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { navigate, navigationRef } from '@/foundation/navigation';
 import { addSnackbarListener } from '@/foundation/snackbar';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { store } from '@/session/store/store';
 import { provideRoutes } from './appRoutes';
 import { Navigator } from './Navigator';

@@ -6,9 +6,9 @@ import { FeatureCategory, PushNotificationFeatureType, telemetry } from '@/found
 import { wait } from '@/foundation/timers';
 import { androidPermissions, requestPermission } from '@/platform/permissions';
 import { type PushMessage, type PushPermission, push } from '@/platform/push';
-import { enhancedApi } from '@/session/api/generated/notifications';
 import { hasOtpLogin } from '@/session/login/login';
 import { ApiTokens } from '@/session/login/tokens';
+import { enhancedApi } from '@/session/queries/generated/notifications';
 import { setCurrentSubscriptionId } from '@/session/state/subscriptionList';
 import { setPushToken } from '@/session/state/userSettings';
 import { dispatch, store, useAppSelector } from '@/session/store/store';

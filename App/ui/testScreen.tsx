@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/foundation/navigation';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { store } from '@/session/store/store';
 import { modalQueue } from './sheet/presentation';
 

@@ -7,11 +7,11 @@ import { TavikNetworkInformationModal } from '../../App/features/feed/header/Tav
 import { SubscriptionPicker, type SubscriptionPickerProps } from '../../App/features/feed/picker/SubscriptionPicker';
 import { OWNER_WITHOUT_SUB_ID } from '../../App/features/feed/selection';
 import { getMappedLanguage } from '../../App/localization';
-import { enhancedApi as appStateApi } from '../../App/session/api/generated/appState';
-import { enhancedApi as familyApi } from '../../App/session/api/generated/family';
-import { enhancedApi as networkApi } from '../../App/session/api/generated/network';
-import { enhancedApi as settingsApi } from '../../App/session/api/generated/settings';
-import { enhancedApi as userApi } from '../../App/session/api/generated/user';
+import { enhancedApi as appStateApi } from '../../App/session/queries/generated/appState';
+import { enhancedApi as familyApi } from '../../App/session/queries/generated/family';
+import { enhancedApi as networkApi } from '../../App/session/queries/generated/network';
+import { enhancedApi as settingsApi } from '../../App/session/queries/generated/settings';
+import { enhancedApi as userApi } from '../../App/session/queries/generated/user';
 import { USER_NOTIFICATION } from '../../App/session/requests/actionTypes';
 import { store } from '../../App/session/store/store';
 import { useColors, useDarkMode } from '../../App/ui/base/appearance';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Body } from '../../App/ui/base/text';
-import { ExpandableRow, ExpandableTextRow } from '../../App/ui/boxes/expandable';
 import { IconScale } from '../../App/ui/icons/Icon';
 import { Badge, type BadgeTheme, colorMap, StatusBadge } from '../../App/ui/rows/Badge';
+import { ExpandableRow, ExpandableTextRow } from '../../App/ui/rows/expandable';
 import { ListRow } from '../../App/ui/rows/ListRow';
 import { LinkButtonList, TapNavigationButton } from '../../App/ui/rows/navigationRow';
 import { ServiceStatusIndicator } from '../../App/ui/rows/ServiceStatusIndicator';

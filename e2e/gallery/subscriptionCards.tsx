@@ -9,7 +9,7 @@ import { InactiveSubscriptionStatusCard } from '../../App/features/feed/subscrip
 import { EsimPendingCard } from '../../App/features/sim';
 import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage, useStrings, useTranslate } from '../../App/localization';
-import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
+import { enhancedApi as subscriptionsApi } from '../../App/session/queries/generated/subscriptions';
 import { addNewUnfreezeOrder } from '../../App/session/state/subscriptionList';
 import { store } from '../../App/session/store/store';
 import { useDarkMode } from '../../App/ui/base/appearance';

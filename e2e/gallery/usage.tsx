@@ -5,7 +5,7 @@ import { shouldSuggestTopUp } from '../../App/features/feed/usage/cardRules';
 import { SubscriptionUsageCard } from '../../App/features/feed/usage/SubscriptionUsageCard';
 import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage } from '../../App/localization';
-import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
+import { enhancedApi as subscriptionsApi } from '../../App/session/queries/generated/subscriptions';
 import { store } from '../../App/session/store/store';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Label } from '../../App/ui/base/text';

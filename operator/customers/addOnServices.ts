@@ -1,4 +1,4 @@
-import type { ValueAddedService } from '../../App/session/api/generated/customer';
+import type { ValueAddedService } from '../../App/session/queries/generated/customer';
 import type { Calendar } from '../dates';
 import { price } from './base';
 

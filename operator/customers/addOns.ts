@@ -3,7 +3,7 @@ import type {
   SubscriptionDataQuota,
   TopUp,
   VoiceRoamingPackage,
-} from '../../App/session/api/generated/subscriptions';
+} from '../../App/session/queries/generated/subscriptions';
 import { both, type Text } from '../language';
 import { GB, price } from './base';
 import type { Subscription } from './records';

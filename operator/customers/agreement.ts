@@ -1,5 +1,5 @@
 import { addYears, differenceInCalendarDays, formatISO, parseISO } from 'date-fns';
-import type { TavikDate } from '../../App/session/api/generated/shared';
+import type { TavikDate } from '../../App/session/queries/generated/shared';
 import { discount, price } from './base';
 import { planPrice } from './planPrices';
 import type { Subscription } from './records';

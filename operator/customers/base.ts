@@ -1,12 +1,12 @@
-import type { Customer } from '../../App/session/api/generated/customer';
-import type { FamilyOverview } from '../../App/session/api/generated/family';
-import type { Price, ThemedImage } from '../../App/session/api/generated/shared';
+import type { Customer } from '../../App/session/queries/generated/customer';
+import type { FamilyOverview } from '../../App/session/queries/generated/family';
+import type { Price, ThemedImage } from '../../App/session/queries/generated/shared';
 import type {
   OvrinSubscriptionService,
   SubscriptionListItem,
   SubscriptionServiceCost,
-} from '../../App/session/api/generated/subscriptions';
-import type { LoginUser } from '../../App/session/api/generated/user';
+} from '../../App/session/queries/generated/subscriptions';
+import type { LoginUser } from '../../App/session/queries/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import { planPrice } from './planPrices';

@@ -1,4 +1,4 @@
-import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
+import type { SubscriptionListItem } from '../../App/session/queries/generated/subscriptions';
 import { bind, breakageFeeOf, yearFrom } from './agreement';
 import { charge, dataLeft, freeVoice, GB, giftable, image, monthly, ovrinOffer, price, stopCharging } from './base';
 import { endsAgreement, type Plan, streaming } from './offerings';

@@ -1,4 +1,4 @@
-import type { ConsentChoice, ConsentRecord } from '../../App/session/api/generated/consents';
+import type { ConsentChoice, ConsentRecord } from '../../App/session/queries/generated/consents';
 import { both, type Text } from '../language';
 import type { DemoCustomer } from './records';
 

@@ -1,4 +1,4 @@
-import type { OvrinSubscriptionService, SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
+import type { OvrinSubscriptionService, SubscriptionListItem } from '../../App/session/queries/generated/subscriptions';
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import {

@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz';
 import { addDays, endOfMonth, formatISO, startOfMonth, subMonths } from 'date-fns';
-import type { Invoice, PostponeInvoiceInfo } from '../../App/session/api/generated/invoices';
+import type { Invoice, PostponeInvoiceInfo } from '../../App/session/queries/generated/invoices';
 import { both, type Text } from '../language';
 import { costsOf } from '../routes/usage';
 import type { DemoCustomer } from './records';

@@ -1,6 +1,6 @@
 import { differenceInYears, startOfMonth, subMonths } from 'date-fns';
-import type { Permission } from '../../App/session/api/generated/shared';
-import type { Capability, Offering } from '../../App/session/api/generated/subscriptions';
+import type { Permission } from '../../App/session/queries/generated/shared';
+import type { Capability, Offering } from '../../App/session/queries/generated/subscriptions';
 import { calendarOf } from '../dates';
 import { both, type Text } from '../language';
 import { agreementDiscount, breakageFeeOf, wholeBreakageFee } from './agreement';

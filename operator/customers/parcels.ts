@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz';
 import { addBusinessDays, differenceInCalendarDays } from 'date-fns';
-import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
+import type { LogisticsOrder } from '../../App/session/queries/generated/logistics';
 import type { Call } from '../call';
 import { type Calendar, calendarOf } from '../dates';
 

@@ -1,9 +1,9 @@
 import type { OwnershipTransfer } from '../../App/features/profile/ownership/transfer';
-import type { Customer, ValueAddedService } from '../../App/session/api/generated/customer';
-import type { FamilyOverview } from '../../App/session/api/generated/family';
-import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
-import type { SimNickname, VoiceWhitelist } from '../../App/session/api/generated/settings';
-import type { Price, TavikDate, ThemedImage } from '../../App/session/api/generated/shared';
+import type { Customer, ValueAddedService } from '../../App/session/queries/generated/customer';
+import type { FamilyOverview } from '../../App/session/queries/generated/family';
+import type { LogisticsOrder } from '../../App/session/queries/generated/logistics';
+import type { SimNickname, VoiceWhitelist } from '../../App/session/queries/generated/settings';
+import type { Price, TavikDate, ThemedImage } from '../../App/session/queries/generated/shared';
 import type {
   ESimInfo,
   FreeVoiceProduct,
@@ -15,9 +15,9 @@ import type {
   SubscriptionListItem,
   SubscriptionServiceCost,
   SubscriptionUser,
-} from '../../App/session/api/generated/subscriptions';
-import type { LoginUser } from '../../App/session/api/generated/user';
-import type { UserRole } from '../../App/session/api/generated/vessa';
+} from '../../App/session/queries/generated/subscriptions';
+import type { LoginUser } from '../../App/session/queries/generated/user';
+import type { UserRole } from '../../App/session/queries/generated/vessa';
 import type { Text } from '../language';
 import type { VoicePackage } from './addOns';
 import type { ConsentEntries } from './consents';

@@ -1,10 +1,10 @@
-import type { Permission } from '../../App/session/api/generated/shared';
+import type { Permission } from '../../App/session/queries/generated/shared';
 import type {
   Billshock,
   SelfServiceApiBlModelsPhoneBookVisibility as PhoneBookVisibility,
   ServiceCategories,
   ServiceViewModel,
-} from '../../App/session/api/generated/subscriptions';
+} from '../../App/session/queries/generated/subscriptions';
 import { both, type Text } from '../language';
 import { price } from './base';
 import type { Subscription } from './records';

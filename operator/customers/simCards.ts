@@ -3,7 +3,7 @@ import type {
   SecondarySimAvailability,
   SecondarySimService,
   SimCardInfo,
-} from '../../App/session/api/generated/subscriptions';
+} from '../../App/session/queries/generated/subscriptions';
 import { both, type Text } from '../language';
 import { price } from './base';
 import type { Subscription } from './records';

@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
-import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
-import type { LoginUser } from '../../App/session/api/generated/user';
+import type { SubscriptionListItem } from '../../App/session/queries/generated/subscriptions';
+import type { LoginUser } from '../../App/session/queries/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import { addOnServicesOf } from './addOnServices';

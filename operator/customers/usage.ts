@@ -1,11 +1,11 @@
 import { TZDate } from '@date-fns/tz';
 import { differenceInCalendarMonths, startOfMonth, subMonths } from 'date-fns';
-import type { Price } from '../../App/session/api/generated/shared';
+import type { Price } from '../../App/session/queries/generated/shared';
 import type {
   DataUsageMonth,
   SubscriptionDataQuota,
   SubscriptionInfo,
-} from '../../App/session/api/generated/subscriptions';
+} from '../../App/session/queries/generated/subscriptions';
 import { both, type Text } from '../language';
 import { roamingQuotaOf } from './addOns';
 import { GB, MB, price } from './base';

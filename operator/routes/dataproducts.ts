@@ -1,4 +1,4 @@
-import type { Price } from '../../App/session/api/generated/shared';
+import type { Price } from '../../App/session/queries/generated/shared';
 import { type Call, found, own, permit, type Route } from '../call';
 import { dataRoamingPackagesOf, topUpsOf, voicePackagesOf } from '../customers/addOns';
 import { addData, charge, GB, ovrinOffer, stopCharging } from '../customers/base';

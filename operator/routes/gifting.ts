@@ -1,5 +1,5 @@
 import type { PilvoCampaign } from '../../App/features/dataproducts/gifting/pilvo/campaign';
-import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
+import type { SubscriptionListItem } from '../../App/session/queries/generated/subscriptions';
 import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { addData, GB, image, MB } from '../customers/base';
 import type { DemoCustomer, Subscription } from '../customers/records';

@@ -1,5 +1,5 @@
 import type { OwnershipTransfer } from '../../App/features/profile/ownership/transfer';
-import type { SubscriptionDetails } from '../../App/session/api/generated/subscriptions';
+import type { SubscriptionDetails } from '../../App/session/queries/generated/subscriptions';
 import { type Call, field, found, idOf, own, permit, type Route, text } from '../call';
 import { breakageFeeOf } from '../customers/agreement';
 import { price } from '../customers/base';

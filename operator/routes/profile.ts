@@ -1,4 +1,4 @@
-import type { ConsentChoice } from '../../App/session/api/generated/consents';
+import type { ConsentChoice } from '../../App/session/queries/generated/consents';
 import { type Call, field, found, permit, type Route, text } from '../call';
 import { answerConsent, consentSet, consentsOf, descriptions } from '../customers/consents';
 import { Refusal } from '../http';

@@ -1,7 +1,7 @@
 import { TZDate } from '@date-fns/tz';
 import { differenceInHours, differenceInMinutes } from 'date-fns';
-import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
-import type { AvailablePortingDate, PortingDates } from '../../App/session/api/generated/subscriptions';
+import type { LogisticsOrder } from '../../App/session/queries/generated/logistics';
+import type { AvailablePortingDate, PortingDates } from '../../App/session/queries/generated/subscriptions';
 import { type Call, field, own, type Route, text } from '../call';
 import { plans } from '../customers/offerings';
 import { daysByPost } from '../customers/parcels';

@@ -1,4 +1,4 @@
-import type { ESimInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
+import type { ESimInfo, SimCardInfo } from '../../App/session/queries/generated/subscriptions';
 import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { bind, yearFrom } from '../customers/agreement';
 import { charge, homeAddress, stopCharging } from '../customers/base';

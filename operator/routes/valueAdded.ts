@@ -1,4 +1,4 @@
-import type { ValueAddedService } from '../../App/session/api/generated/customer';
+import type { ValueAddedService } from '../../App/session/queries/generated/customer';
 import { type Call, found, permit, type Route } from '../call';
 import { Refusal } from '../http';
 

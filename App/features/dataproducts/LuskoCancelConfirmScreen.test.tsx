@@ -1,8 +1,8 @@
 import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { localizedStrings } from '@/localization';
-import { enhancedApi, type FreeVoiceProduct } from '@/session/api/generated/subscriptions';
 import { setupAllRoutines } from '@/session/login/interceptor';
+import { enhancedApi, type FreeVoiceProduct } from '@/session/queries/generated/subscriptions';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, requests, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';

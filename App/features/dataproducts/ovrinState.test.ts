@@ -1,4 +1,4 @@
-import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import type { OvrinSubscriptionService } from '@/session/queries/generated/subscriptions';
 import { getOvrinFlags } from './ovrinState';
 
 const withProduct = (productState: string) => ({ product: { productState } }) as OvrinSubscriptionService;

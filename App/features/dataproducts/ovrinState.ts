@@ -2,7 +2,7 @@ import { getTimeRemaining, tavikDateToDate } from '@/foundation/dates';
 import type { TavikDate } from '@/foundation/records';
 import { ProductState, ServiceAvailability } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import type { OvrinSubscriptionService } from '@/session/queries/generated/subscriptions';
 
 type Service = OvrinSubscriptionService | null | undefined;
 export type PendingState = typeof ProductState.Assigning | typeof ProductState.Terminating | undefined;

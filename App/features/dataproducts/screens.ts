@@ -7,7 +7,7 @@ import type {
   OvrinProduct,
   TopUp,
   VoiceRoamingPackage,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import type { OrderableContent } from './dataRoaming/loadPackages';
 import type { GiftingScreens } from './gifting/screens';
 import type { OvrinEnrichment } from './ovrin/loadOvrin';

@@ -1,8 +1,8 @@
 import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
 import { logOutSuccess } from '@/session/login/login';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { persistor, store } from '@/session/store/store';
 import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';

@@ -1,6 +1,6 @@
 import { useDecisionWait } from '@/foundation/useDecisionWait';
 import { useStrings } from '@/localization';
-import { useGetConfigAuthenticatedConfigQuery } from '@/session/api/generated/config';
+import { useGetConfigAuthenticatedConfigQuery } from '@/session/queries/generated/config';
 
 type Order = { subscriptionId: number; isBusinessSubscription: boolean };
 

@@ -1,7 +1,7 @@
 import '@/session/testServer';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import type { OvrinSubscriptionService } from '@/session/queries/generated/subscriptions';
 import { store } from '@/session/store/store';
 import { noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';
 

@@ -1,6 +1,6 @@
 import { ProductState } from '@/foundation/vocabulary';
 import { forgetAccepted, noteAccepted, useAccepted } from '@/session/accepted/useAccepted';
-import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import type { OvrinSubscriptionService } from '@/session/queries/generated/subscriptions';
 import type { PendingState } from './ovrinState';
 
 const keyOf = (subscriptionId: number) => `Ovrin ${subscriptionId}`;

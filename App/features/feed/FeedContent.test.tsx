@@ -1,8 +1,8 @@
 import '@/session/testServer';
 import { screen, waitFor } from '@testing-library/react-native';
 import { CallbackRegistry } from '@/foundation/callbackRegistry';
-import { type SubscriptionListItem, enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
 import { loginSuccess, logOutSuccess } from '@/session/login/login';
+import { type SubscriptionListItem, enhancedApi as subscriptionsApi } from '@/session/queries/generated/subscriptions';
 import { addPendingSubscriptionOrder } from '@/session/state/subscriptionList';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, signIn } from '@/session/testServer';

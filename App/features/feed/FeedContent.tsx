@@ -6,8 +6,8 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { isSubscriptionActivating, sortSubscriptions } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
 import { giveHaptic } from '@/platform/haptics';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import {
   getPendingSubscriptionOrder,
   type SubscriptionOrder,

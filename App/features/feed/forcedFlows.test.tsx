@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { navigationRef, provideRouteOpener } from '@/foundation/navigation';
 import { heldLink } from '@/platform/incomingLinks';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { renewTags } from '@/session/requests/changes';
 import { store } from '@/session/store/store';
 import { type Answer, answerWith, signIn } from '@/session/testServer';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { openRoute } from '@/foundation/navigation';
-import { useGetCustomerQuery } from '@/session/api/generated/customer';
-import { useGetFamilyQuery } from '@/session/api/generated/family';
-import { useGetKycQuery } from '@/session/api/generated/kyc';
+import { useGetCustomerQuery } from '@/session/queries/generated/customer';
+import { useGetFamilyQuery } from '@/session/queries/generated/family';
+import { useGetKycQuery } from '@/session/queries/generated/kyc';
 import { addPendingChange } from '@/session/state/pendingChanges';
 import { useChangeNote, useIsOtpLogin } from '@/session/store/hooks';
 import { handleDelayedDeepLink } from '@/shell/links';

@@ -1,4 +1,4 @@
-import type { SubscriptionNetworkStatus } from '@/session/api/generated/network';
+import type { SubscriptionNetworkStatus } from '@/session/queries/generated/network';
 
 /** The status of the subscription that the user has chosen, or of the first one if nothing is known of that. */
 export function shownNetworkStatus(

@@ -2,10 +2,13 @@ import { useEffect, useState } from 'react';
 import type { CallbackRegistry } from '@/foundation/callbackRegistry';
 import { FeatureCategory, FeedFeatureType, telemetry } from '@/foundation/telemetry';
 import type { Languages } from '@/foundation/vocabulary';
-import { selfServiceApi } from '@/session/api/endpointApi';
-import { enhancedApi as settingsApi, useGetSettingsQuery } from '@/session/api/generated/settings';
-import { enhancedApi as subscriptionsApi, useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
-import { useGetVessaUserrolesQuery } from '@/session/api/generated/vessa';
+import { selfServiceApi } from '@/session/queries/endpointApi';
+import { enhancedApi as settingsApi, useGetSettingsQuery } from '@/session/queries/generated/settings';
+import {
+  enhancedApi as subscriptionsApi,
+  useGetV2SubscriptionlistQuery,
+} from '@/session/queries/generated/subscriptions';
+import { useGetVessaUserrolesQuery } from '@/session/queries/generated/vessa';
 import { renewableTags, renewTags } from '@/session/requests/changes';
 import { usePromise } from '@/session/requests/requestHooks';
 import { getOperationalMessages } from '@/session/state/emergencyAlertList';

@@ -1,5 +1,5 @@
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { useAppSelector } from '@/session/store/store';
 import { getCurrentSubscriptionId, getUserRoles } from './selection';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { setUserProperty, UserPropertiesBag } from '@/foundation/analytics';
 import { logger } from '@/foundation/logger';
 import type { Languages } from '@/foundation/vocabulary';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { api } from '@/session/requests/endpoints';
 import { useIsOtpLogin } from '@/session/store/hooks';
 

@@ -1,5 +1,5 @@
 import { localizedStrings } from '@/localization';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import {
   canOfferPostponement,
   findInvoice,

@@ -3,7 +3,7 @@ import { type DateInput, formatDate, toDate } from '@/foundation/dates';
 import { upperFirst } from '@/foundation/formatting';
 import { DateFormatType } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { Invoice, PostponeInvoiceInfo } from '@/session/api/generated/invoices';
+import type { Invoice, PostponeInvoiceInfo } from '@/session/queries/generated/invoices';
 
 const hasStatus = (status: Invoice['status']) => (invoice: Pick<Invoice, 'status'>) => invoice.status === status;
 

@@ -1,7 +1,7 @@
 import { formatIso8601Date } from '@/foundation/dates';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi, type Invoice } from '@/session/api/generated/invoices';
 import { path } from '@/session/http/paths';
+import { enhancedApi, type Invoice } from '@/session/queries/generated/invoices';
 import { noteChange } from '@/session/requests/changes';
 import { isSettled, totalOf } from './invoice';
 import { notePaidInvoice, usePaidAt } from './payment/knownPayments';

@@ -1,5 +1,5 @@
 import type { AgreementType } from '@/foundation/vocabulary';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import type { PaymentReturn } from './details/usePaymentOutcome';
 import type { Agreement } from './instalments/agreement';
 import type { PostponeInvoiceParams } from './postponement/PostponeInvoiceScreen';

@@ -1,5 +1,5 @@
 import { isNotFound } from '@/foundation/requestErrors';
-import { useGetInvoicesQuery } from '@/session/api/generated/invoices';
+import { useGetInvoicesQuery } from '@/session/queries/generated/invoices';
 import { useReservations } from './invoiceChanges';
 
 /** `data` is undefined until the invoices are known. The operator answers 404 to a customer who has none. */

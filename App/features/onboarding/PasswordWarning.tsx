@@ -5,16 +5,16 @@ import { Event, eventTracker } from '@/foundation/analytics';
 import { openRoute } from '@/foundation/navigation';
 import { VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { usePutUserPostponeNextPasswordCheckMutation } from '@/session/api/generated/user';
 import { completeBreachedPasswordWarning } from '@/session/login/login';
+import { usePutUserPostponeNextPasswordCheckMutation } from '@/session/queries/generated/user';
 import { useAppDispatch, useAppSelector } from '@/session/store/store';
 import { useColors } from '@/ui/base/appearance';
 import { Body, Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
-import { ExpandableRow } from '@/ui/boxes/expandable';
 import { useChange } from '@/ui/changes/useChange';
 import { Button, ButtonType } from '@/ui/controls/Button';
 import { FormError } from '@/ui/forms/FormGroupInput';
+import { ExpandableRow } from '@/ui/rows/expandable';
 import { SafeAreaTop } from '@/ui/screen/safeArea';
 
 /** Stands between the login and the app until the user has dealt with a password that was found in a data breach. */

@@ -4,8 +4,8 @@ import type {
   SubscriptionListService,
   SubscriptionServiceOfferingItem,
 } from '@/foundation/records';
-import type { VoiceWhitelist } from '@/session/api/generated/settings';
-import type { Billshock, PayAsYouGoStatus, ServiceCategories } from '@/session/api/generated/subscriptions';
+import type { VoiceWhitelist } from '@/session/queries/generated/settings';
+import type { Billshock, PayAsYouGoStatus, ServiceCategories } from '@/session/queries/generated/subscriptions';
 import type { LimitType } from './billShock/limits';
 import type { VoiceWhitelistEntry } from './junior/allowedNumbers';
 

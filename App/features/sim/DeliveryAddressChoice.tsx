@@ -5,7 +5,7 @@ import { formatAddress } from '@/foundation/formatting';
 import type { Address, SubscriptionListItem } from '@/foundation/records';
 import { useDecisionWait } from '@/foundation/useDecisionWait';
 import { useStrings } from '@/localization';
-import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { useGetCustomerQuery } from '@/session/queries/generated/customer';
 import { ThemeText } from '@/ui/base/themeText';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { AddressFormGroup } from '@/ui/forms/AddressFormGroup';

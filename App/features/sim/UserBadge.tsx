@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '@/foundation/formatting';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { useEmojiFromUserSettings } from '@/session/store/hooks';
 import { useColors } from '@/ui/base/appearance';
 import { EmojiView } from '@/ui/base/EmojiView';

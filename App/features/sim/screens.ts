@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { Offering } from '@/features/plans';
 import type { Address, Price, SubscriptionListItem } from '@/foundation/records';
-import type { SimBindingInfo } from '@/session/api/generated/subscriptions';
+import type { SimBindingInfo } from '@/session/queries/generated/subscriptions';
 import type { ActivationScreens } from './activation/screens';
 import type { SecondarySimOrder, SimType } from './secondary/order';
 import type { SecondarySimAvailability, SecondarySimService, SimCardInfo } from './simCards/simCard';

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { formatDate } from '@/foundation/dates';
 import { DateFormatType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { SimCardInfo } from '@/session/api/generated/subscriptions';
+import type { SimCardInfo } from '@/session/queries/generated/subscriptions';
 import { stillPending } from '@/session/state/eSimOrders';
 import {
   addPendingChange,

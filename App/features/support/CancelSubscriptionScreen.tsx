@@ -5,7 +5,7 @@ import { useFetchComponentPage } from '@/cms/fetchHooks';
 import { formatPhoneNumber } from '@/foundation/formatting';
 import { ContactPoint, InfoBoxType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from '@/session/queries/generated/subscriptions';
 import { useEmojiFromUserSettings, useSubscriptionById } from '@/session/store/hooks';
 import { Body, TextStyles } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';

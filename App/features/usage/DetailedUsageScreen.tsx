@@ -4,7 +4,7 @@ import { formatBytes } from '@/foundation/dataAmounts';
 import { formatDate, toDate } from '@/foundation/dates';
 import { DateFormatType, VarededuMood } from '@/foundation/vocabulary';
 import { getMappedLanguage, useStrings } from '@/localization';
-import type { UsageDetailItem, UsageDetailList } from '@/session/api/generated/subscriptions';
+import type { UsageDetailItem, UsageDetailList } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { Body, Label } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -1,6 +1,6 @@
 import '../testServer';
-import { enhancedApi } from '../api/generated/customer';
-import { enhancedApi as settingsApi } from '../api/generated/settings';
+import { enhancedApi } from '../queries/generated/customer';
+import { enhancedApi as settingsApi } from '../queries/generated/settings';
 import { dispatch, store } from '../store/store';
 import { answerWith, signIn } from '../testServer';
 import { acceptInQuery } from './acceptInQuery';

@@ -1,5 +1,5 @@
 import { defaultSerializeQueryArgs } from '@reduxjs/toolkit/query';
-import { selfServiceApi } from '../api/endpointApi';
+import { selfServiceApi } from '../queries/endpointApi';
 import { acceptInAnswer } from '../state/acceptances';
 import { getPendingChangesByKey } from '../state/pendingChanges';
 import { useAppSelector } from '../store/store';

@@ -1,6 +1,6 @@
 import { areNamesSame } from '@/foundation/formatting';
-import { enhancedApi } from '../api/generated/subscriptions';
-import { useGetUserQuery, enhancedApi as userApi } from '../api/generated/user';
+import { enhancedApi } from '../queries/generated/subscriptions';
+import { useGetUserQuery, enhancedApi as userApi } from '../queries/generated/user';
 import { useIsOtpLogin } from '../store/hooks';
 import { storeRef } from '../storeRef';
 import { acceptInQuery } from './acceptInQuery';

@@ -8,13 +8,13 @@ import { isUnanswered } from '@/foundation/requestErrors';
 import { createAsker } from '../../../operator/asker.fixture';
 import type { DialSettings } from '../../../operator/dials';
 import { routes } from '../../../operator/selfServiceRoutes';
-import { selfServiceApi } from '../api/endpointApi';
+import { baseUrl } from '../http/http';
+import { selfServiceApi } from '../queries/endpointApi';
 import {
   enhancedApi,
   useGetSubscriptionsBySubscriptionIdCostsQuery,
   useGetV2SubscriptionlistQuery,
-} from '../api/generated/subscriptions';
-import { baseUrl } from '../http/http';
+} from '../queries/generated/subscriptions';
 import { persistor, store } from '../store/store';
 import { useMonthlyRenewal } from '../store/useMonthlyRenewal';
 import { answerWith, requests, signIn } from '../testServer';

@@ -1,8 +1,9 @@
 import type { LoginUser, SubscriptionInfo } from '@/foundation/records';
 import { type PhoneBookVisibility, VerificationCodeValidationStatus } from '@/foundation/vocabulary';
-import type { ServerConfiguration } from '../api/generated/config';
-import type { ValueAddedService } from '../api/generated/customer';
-import type { SimNickname } from '../api/generated/settings';
+import { path } from '../http/paths';
+import type { ServerConfiguration } from '../queries/generated/config';
+import type { ValueAddedService } from '../queries/generated/customer';
+import type { SimNickname } from '../queries/generated/settings';
 import type {
   Administrator,
   AvailablePortingDate,
@@ -32,9 +33,8 @@ import type {
   SubscriptionUser,
   TopUp,
   UsageDetailList,
-} from '../api/generated/subscriptions';
-import type { ChildCustomer, CompanyAccess, DeliveryAddress } from '../api/generated/vessa';
-import { path } from '../http/paths';
+} from '../queries/generated/subscriptions';
+import type { ChildCustomer, CompanyAccess, DeliveryAddress } from '../queries/generated/vessa';
 import { SUBSCRIPTIONS_LIST } from './actionTypes';
 import { apiUrls } from './apiUrls';
 import { buildEndpoint, type EndpointClass } from './endpointBuilder';

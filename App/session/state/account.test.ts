@@ -1,5 +1,5 @@
 import '../testServer';
-import { enhancedApi } from '../api/generated/customer';
+import { enhancedApi } from '../queries/generated/customer';
 import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../requests/actionTypes';
 import { getCustomer, getUserSettings } from '../store/reloads';
 import { dispatch, store } from '../store/store';

@@ -1,7 +1,7 @@
 import '../testServer';
 import { telemetry } from '@/foundation/telemetry';
 import { type AnalyticsService, provideAnalytics } from '@/platform/analytics';
-import { selfServiceApi } from '../api/endpointApi';
+import { selfServiceApi } from '../queries/endpointApi';
 import { answerWith, requests, signIn } from '../testServer';
 import { setHasInitializedUserProperties, setUserPropertiesForAnalytics } from './analyticsUser';
 import { store } from './store';

@@ -1,6 +1,6 @@
 import { setUserProperty, UserPropertiesBag } from '@/foundation/analytics';
 import { telemetry } from '@/foundation/telemetry';
-import { enhancedApi } from '../api/generated/user';
+import { enhancedApi } from '../queries/generated/user';
 import { storeRef } from '../storeRef';
 
 /** Set once the customer's age was asked for. Each login gets a new object, so that a late answer finds it gone. */

@@ -7,12 +7,12 @@ import { NativeStorageClient } from '@/platform/localStorage';
 import { deletePageCookies } from '@/platform/pageCookies';
 import { deletePdfCopies } from '@/platform/pdfCopies';
 import { resetWidgetData } from '@/platform/widget';
-import { selfServiceApi } from '../api/endpointApi';
 import { ConfigHandler } from '../configuration/configuration';
 import { endSession } from '../currentSession';
 import { RoutinesHandler } from '../http/routines';
 import { loginSuccess, logOutSuccess } from '../login/login';
 import { ApiTokens } from '../login/tokens';
+import { selfServiceApi } from '../queries/endpointApi';
 import { forgetChanges } from '../requests/changes';
 import { setHasInitializedUserProperties } from './analyticsUser';
 

@@ -2,7 +2,7 @@ import '../testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { selfServiceApi } from '../api/endpointApi';
+import { selfServiceApi } from '../queries/endpointApi';
 import { addPendingOrder, PENDING_ORDER_KEY } from '../state/pendingOrders';
 import { addNewUnfreezeOrder } from '../state/subscriptionList';
 import { answerWith, signIn } from '../testServer';

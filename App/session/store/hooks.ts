@@ -1,14 +1,14 @@
 import { isNotFound } from '@/foundation/requestErrors';
 import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '@/foundation/subscriptions';
 import { useNow } from '@/foundation/useNow';
-import { useGetCustomerQuery } from '../api/generated/customer';
-import { useGetSettingsQuery } from '../api/generated/settings';
+import { endOfToken, withHasValidBankIDToken } from '../login/bankId';
+import { hasOtpLogin } from '../login/login';
+import { useGetCustomerQuery } from '../queries/generated/customer';
+import { useGetSettingsQuery } from '../queries/generated/settings';
 import {
   useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
   useGetV2SubscriptionlistQuery,
-} from '../api/generated/subscriptions';
-import { endOfToken, withHasValidBankIDToken } from '../login/bankId';
-import { hasOtpLogin } from '../login/login';
+} from '../queries/generated/subscriptions';
 import {
   endOfPendingChange,
   getPendingChangeForKeyByItemId,

@@ -1,7 +1,7 @@
 import { logger } from '@/foundation/logger';
-import { enhancedApi as customerApi } from '../api/generated/customer';
-import { enhancedApi as settingsApi } from '../api/generated/settings';
-import { enhancedApi as subscriptionsApi } from '../api/generated/subscriptions';
+import { enhancedApi as customerApi } from '../queries/generated/customer';
+import { enhancedApi as settingsApi } from '../queries/generated/settings';
+import { enhancedApi as subscriptionsApi } from '../queries/generated/subscriptions';
 
 const anew = { forceRefetch: true, subscribe: false };
 

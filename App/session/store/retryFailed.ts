@@ -1,5 +1,5 @@
 import { isRefusal } from '@/foundation/requestErrors';
-import { selfServiceApi } from '../api/endpointApi';
+import { selfServiceApi } from '../queries/endpointApi';
 import { getOperationalMessages } from '../state/emergencyAlertList';
 import { storeRef } from '../storeRef';
 

@@ -1,9 +1,9 @@
 import { combineReducers, configureStore, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { selfServiceApi, setupStoreListeners } from '../api/endpointApi';
 import { bankIdToken } from '../login/bankId';
 import { forbiddenNetworkError } from '../login/forbiddenNetworkError';
 import { login, logOutSuccess } from '../login/login';
+import { selfServiceApi, setupStoreListeners } from '../queries/endpointApi';
 import { onRenewTags } from '../requests/changes';
 import { type ApiRequestDispatcherAction, requestDispatcher } from '../requests/dispatcher';
 import { onReconnect } from '../requests/onReconnect';

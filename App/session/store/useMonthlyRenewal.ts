@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { getDateInNorway } from '@/foundation/dates';
 import { isRefusal } from '@/foundation/requestErrors';
 import { useNow } from '@/foundation/useNow';
-import { selfServiceApi } from '../api/endpointApi';
+import { selfServiceApi } from '../queries/endpointApi';
 import { monthlyTags, renewTags } from '../requests/changes';
 import { useAppDispatch, useAppSelector } from './store';
 

@@ -1,6 +1,6 @@
 import '@/session/testServer';
-import { selfServiceApi } from '@/session/api/endpointApi';
-import { enhancedApi } from '@/session/api/generated/appState';
+import { selfServiceApi } from '@/session/queries/endpointApi';
+import { enhancedApi } from '@/session/queries/generated/appState';
 import { apiRequest } from '@/session/requests/request';
 import { dispatch } from '@/session/store/store';
 import { answerWith, signIn } from '@/session/testServer';

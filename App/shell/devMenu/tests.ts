@@ -1,8 +1,8 @@
 import { formatIso8601Date } from '@/foundation/dates';
 import { openRoute } from '@/foundation/navigation';
 import { JsonStorage, lastVisitedShopCampaignKey } from '@/platform/localStorage';
-import { enhancedApi } from '@/session/api/generated/family';
 import { startOnboardingManuallyForTest } from '@/session/login/login';
+import { enhancedApi } from '@/session/queries/generated/family';
 import { NotificationPriority, NotificationType } from '@/session/state/notifications';
 import { triggerAddNotification, triggerDeleteNotification } from '@/session/store/notices';
 import { dispatch } from '@/session/store/store';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Body } from '../base/text';
-import { ExpandableRow } from '../boxes/expandable';
 import { LinkBox } from '../boxes/LinkBox';
+import { ExpandableRow } from './expandable';
 import { TapNavigationButton } from './navigationRow';
 import { orderPriceText } from './orderRow';
 import { RadioInput } from './radio';

@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { telemetry } from '@/foundation/telemetry';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { SUBSCRIPTIONS_LIST } from '@/session/requests/actionTypes';
 import { setCurrentSubscriptionId } from '@/session/state/subscriptionList';
 import { dispatch, store } from '@/session/store/store';

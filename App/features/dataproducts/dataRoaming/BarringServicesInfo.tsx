@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useHasNewLimit } from '@/features/settings';
 import { openRoute } from '@/foundation/navigation';
-import type { DataRoamingBarring } from '@/session/api/generated/subscriptions';
+import type { DataRoamingBarring } from '@/session/queries/generated/subscriptions';
 import { SectionInfoBox } from '@/ui/boxes/InfoBox';
 import { Button, ButtonType } from '@/ui/controls/Button';
 import { MarkdownBody } from '@/ui/text/MarkdownBody';

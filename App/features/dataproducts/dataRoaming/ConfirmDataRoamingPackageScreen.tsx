@@ -18,8 +18,8 @@ import {
 } from '@/foundation/formatting';
 import { VarededuMood } from '@/foundation/vocabulary';
 import { useStrings, useTranslate } from '@/localization';
-import type { DataRoamingPackage } from '@/session/api/generated/subscriptions';
 import { path } from '@/session/http/paths';
+import type { DataRoamingPackage } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';

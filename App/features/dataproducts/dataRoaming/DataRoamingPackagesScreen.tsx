@@ -6,7 +6,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { useDecisionWait } from '@/foundation/useDecisionWait';
 import { Permission } from '@/foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '@/localization';
-import type { DataRoamingBarring, DataRoamingPackage } from '@/session/api/generated/subscriptions';
+import type { DataRoamingBarring, DataRoamingPackage } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { useFreshData } from '@/session/requests/useFreshData';
 import { paddingAndMargin } from '@/ui/base/tokens';

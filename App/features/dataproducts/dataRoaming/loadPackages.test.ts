@@ -1,6 +1,6 @@
 import '@/session/testServer';
-import type { DataRoamingPackage } from '@/session/api/generated/subscriptions';
 import { setupAllRoutines } from '@/session/login/interceptor';
+import type { DataRoamingPackage } from '@/session/queries/generated/subscriptions';
 import { answerWith, signIn } from '@/session/testServer';
 import { getDataRoamingPackageData } from './loadPackages';
 

@@ -3,7 +3,7 @@ import type { BlockContent, Disclaimer, Localized, PageComponent } from '@/cms/d
 import { logger } from '@/foundation/logger';
 import { OrderableState } from '@/foundation/vocabulary';
 import type { LocalizedText } from '@/localization';
-import type { DataRoamingPackage } from '@/session/api/generated/subscriptions';
+import type { DataRoamingPackage } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 
 /** What the CMS says about an order. */

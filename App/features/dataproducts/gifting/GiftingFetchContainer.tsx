@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { useStrings } from '@/localization';
-import type { GiftDonorStatus, GiftingHistoryItem, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
+import type {
+  GiftDonorStatus,
+  GiftingHistoryItem,
+  SubscriptionDataQuota,
+} from '@/session/queries/generated/subscriptions';
 import { apiUrls } from '@/session/requests/endpoints';
 import { FetchContainer, type FetchDescription, type FetchResult } from '@/session/requests/FetchContainer';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';

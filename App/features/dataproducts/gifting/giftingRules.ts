@@ -2,7 +2,7 @@ import { getMBAsBytes } from '@/foundation/dataAmounts';
 import { formatName, formatPhoneNumber } from '@/foundation/formatting';
 import type { SubscriptionFields } from '@/foundation/subscriptions';
 import type { StringTypes } from '@/localization';
-import type { GiftingHistoryItem } from '@/session/api/generated/subscriptions';
+import type { GiftingHistoryItem } from '@/session/queries/generated/subscriptions';
 import { isRecentOrder, type PendingOrder } from '@/session/state/pendingOrders';
 import type { GiftingContact } from '@/session/state/userSettings';
 import type { GiftingScreens } from './screens';

@@ -5,7 +5,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { useNow } from '@/foundation/useNow';
 import { Permission, ProductState } from '@/foundation/vocabulary';
 import { type StringTypes, useStrings, useTranslate } from '@/localization';
-import type { OvrinProduct, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
+import type { OvrinProduct, SubscriptionDataQuota } from '@/session/queries/generated/subscriptions';
 import { StatusBadge } from '@/ui/rows/Badge';
 import { LinkButtonList } from '@/ui/rows/navigationRow';
 import { isWorking, type PendingState } from '../ovrinState';

@@ -4,7 +4,7 @@ import { openRoute } from '@/foundation/navigation';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { Permission } from '@/foundation/vocabulary';
 import { useStrings, useTranslate } from '@/localization';
-import type { OvrinOffering as Offering } from '@/session/api/generated/subscriptions';
+import type { OvrinOffering as Offering } from '@/session/queries/generated/subscriptions';
 import { StatusBadge } from '@/ui/rows/Badge';
 import { LinkButtonList } from '@/ui/rows/navigationRow';
 import { SectionBorder, SectionContent } from '@/ui/rows/sections';

@@ -1,7 +1,7 @@
 import '@/session/testServer';
 import { screen, waitFor } from '@testing-library/react-native';
-import { enhancedApi, type OvrinProduct } from '@/session/api/generated/subscriptions';
 import { loginSuccess } from '@/session/login/login';
+import { enhancedApi, type OvrinProduct } from '@/session/queries/generated/subscriptions';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';

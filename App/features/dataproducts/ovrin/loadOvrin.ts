@@ -13,7 +13,7 @@ import type {
   OvrinProduct,
   OvrinSubscriptionService,
   SubscriptionDataQuota,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 
 /** How the CMS presents the offering, or the product that it becomes. */

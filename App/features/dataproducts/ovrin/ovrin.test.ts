@@ -1,8 +1,8 @@
 import { getMBAsBytes } from '@/foundation/dataAmounts';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { localizedStrings } from '@/localization';
-import type { OvrinOffering, OvrinProduct } from '@/session/api/generated/subscriptions';
 import { getDefaultConfig } from '@/session/configuration/configurationDefaults';
+import type { OvrinOffering, OvrinProduct } from '@/session/queries/generated/subscriptions';
 import { formatUsedData, getOfferingVariables, getProductVariables } from './ovrinVariables';
 import { getOrderRefusal } from './refusals';
 

@@ -5,7 +5,7 @@ import { formatAmount, formatPhoneNumber, getSubscriptionName } from '@/foundati
 import { getPrice } from '@/foundation/prices';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { CounterTypes, DateFormatType } from '@/foundation/vocabulary';
-import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
+import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '@/session/queries/generated/subscriptions';
 
 type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'> | null;
 

@@ -7,8 +7,8 @@ import {
 import type { SubscriptionListItem } from '@/foundation/records';
 import { type Permission, ServiceAvailability } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { OvrinOffering, OvrinProduct } from '@/session/api/generated/subscriptions';
 import type { ExternalConfig } from '@/session/configuration/configurationDefaults';
+import type { OvrinOffering, OvrinProduct } from '@/session/queries/generated/subscriptions';
 
 /** The smallest and the largest plan, in gigabytes, that the product goes with. */
 export type PlanSizes = Pick<

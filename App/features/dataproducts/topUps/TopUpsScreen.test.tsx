@@ -1,6 +1,6 @@
 import '@/session/testServer';
 import { screen } from '@testing-library/react-native';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';

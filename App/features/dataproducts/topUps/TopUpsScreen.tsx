@@ -9,7 +9,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { isMbbSubscription, isThrottled, isUnlimitedSubscription } from '@/foundation/subscriptions';
 import { Permission } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { TopUp } from '@/session/api/generated/subscriptions';
+import type { TopUp } from '@/session/queries/generated/subscriptions';
 import { useFreshData } from '@/session/requests/useFreshData';
 import { Body, Title } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';

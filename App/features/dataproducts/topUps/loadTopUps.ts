@@ -1,7 +1,7 @@
 import type { Offering } from '@/features/plans';
 import { getSubscriptionOfferingTypeMonthlyCost } from '@/foundation/prices';
 import type { Price, SubscriptionListItem } from '@/foundation/records';
-import type { TopUp } from '@/session/api/generated/subscriptions';
+import type { TopUp } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 
 export const loadTopUps = ({ id }: SubscriptionListItem): Promise<TopUp[]> => api.topups(id).GET();

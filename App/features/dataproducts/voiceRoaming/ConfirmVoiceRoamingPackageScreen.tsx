@@ -7,8 +7,8 @@ import {
 import { ServiceStatus, VarededuMood, VoiceRoamingPackageOperation } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi } from '@/session/api/generated/subscriptions';
 import { path } from '@/session/http/paths';
+import { enhancedApi } from '@/session/queries/generated/subscriptions';
 import type { DataProductScreenProps } from '../screens';
 import {
   trackVoiceRoamingPackageCancelled,

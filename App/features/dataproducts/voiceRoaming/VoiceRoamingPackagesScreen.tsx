@@ -10,7 +10,7 @@ import { useStrings } from '@/localization';
 import {
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
   type VoiceRoamingPackage,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { CardHeader } from '@/ui/boxes/cards';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
 import { ButtonType } from '@/ui/controls/Button';

@@ -11,7 +11,7 @@ import {
   useGetV2SubscriptionsBySubscriptionIdDataquotaQuery as useDataQuota,
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
   type VoiceRoamingPackage,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { SubHeading } from '@/ui/base/text';

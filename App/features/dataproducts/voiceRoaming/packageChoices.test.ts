@@ -1,4 +1,4 @@
-import type { VoiceRoamingPackage } from '@/session/api/generated/subscriptions';
+import type { VoiceRoamingPackage } from '@/session/queries/generated/subscriptions';
 import { canChoose, getOperation } from './packageChoices';
 
 const packagesWith = (...statuses: VoiceRoamingPackage['status'][]) =>

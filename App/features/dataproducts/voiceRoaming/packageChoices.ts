@@ -1,5 +1,5 @@
 import { Permission, ServiceStatus, VoiceRoamingPackageOperation } from '@/foundation/vocabulary';
-import type { VoiceRoamingPackage } from '@/session/api/generated/subscriptions';
+import type { VoiceRoamingPackage } from '@/session/queries/generated/subscriptions';
 
 type Packages = readonly VoiceRoamingPackage[];
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { UserRole } from '@/session/api/generated/vessa';
+import type { UserRole } from '@/session/queries/generated/vessa';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Card, CardHeader } from '@/ui/boxes/cards';

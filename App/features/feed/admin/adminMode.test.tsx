@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { UserRole } from '@/session/api/generated/vessa';
+import type { UserRole } from '@/session/queries/generated/vessa';
 import { useAdminMode } from './adminMode';
 import { INDEX_LEFT, INDEX_NOT_SELECTED, INDEX_RIGHT, Switch } from './Switch';
 

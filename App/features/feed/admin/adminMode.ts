@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { logger } from '@/foundation/logger';
-import type { UserRole } from '@/session/api/generated/vessa';
 import { useIsToggleOn } from '@/session/configuration/toggles';
+import type { UserRole } from '@/session/queries/generated/vessa';
 import type { FeedScreens } from '../screens';
 
 /** Whether the company has others below it, among which its administrator chooses. */

@@ -9,7 +9,7 @@ import {
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { USER_NOTIFICATION } from '@/session/requests/actionTypes';
 import { toggleNotificationCenter } from '@/session/state/notifications';
 import { persistor, store } from '@/session/store/store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNow } from '@/foundation/useNow';
 import { useStrings } from '@/localization';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { useIsOtpLogin } from '@/session/store/hooks';
 import { useAppSelector } from '@/session/store/store';
 import { AnimatedTitle } from './AnimatedTitle';

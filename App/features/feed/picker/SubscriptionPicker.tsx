@@ -8,9 +8,9 @@ import {
 } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
 import { giveHaptic } from '@/platform/haptics';
-import { useGetFamilyQuery } from '@/session/api/generated/family';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
 import { useIsToggleOn } from '@/session/configuration/toggles';
+import { useGetFamilyQuery } from '@/session/queries/generated/family';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import type { SubscriptionOrder } from '@/session/state/subscriptionList';
 import { Label, largestTabFontScale } from '@/ui/base/text';
 import { Icon, IconScale } from '@/ui/icons/Icon';

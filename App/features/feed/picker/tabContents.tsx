@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitialsFromName } from '@/foundation/formatting';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { EmojiView } from '@/ui/base/EmojiView';
 import { Heading, Label, largestTabFontScale } from '@/ui/base/text';
 import { isIos, paddingAndMargin } from '@/ui/base/tokens';

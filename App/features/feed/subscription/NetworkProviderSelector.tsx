@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '@/foundation/records';
-import { useGetNetworkStatusQuery } from '@/session/api/generated/network';
+import { useGetNetworkStatusQuery } from '@/session/queries/generated/network';
 import { useAppSelector } from '@/session/store/store';
 import { Body, Subtitle } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

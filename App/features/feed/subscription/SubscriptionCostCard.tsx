@@ -7,7 +7,7 @@ import { calculateSubscriptionServiceCost, getPrice } from '@/foundation/prices'
 import { shouldDisplayClbs } from '@/foundation/subscriptions';
 import { DateFormatType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '@/session/queries/generated/subscriptions';
 import { useIsOtpLogin, useSubscriptionById } from '@/session/store/hooks';
 import { Body, TextWithStyledFont } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';

@@ -3,10 +3,10 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { setDateLocale } from '@/foundation/dateLocale';
 import { telemetry } from '@/foundation/telemetry';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
-import { enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
 import { setupAllRoutines } from '@/session/login/interceptor';
 import { loginSuccess } from '@/session/login/login';
+import { selfServiceApi } from '@/session/queries/endpointApi';
+import { enhancedApi as subscriptionsApi } from '@/session/queries/generated/subscriptions';
 import { forgetChanges, noteChange, renewTags } from '@/session/requests/changes';
 import { addNewUnfreezeOrder } from '@/session/state/subscriptionList';
 import { persistor, store } from '@/session/store/store';

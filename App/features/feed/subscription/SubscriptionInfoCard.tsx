@@ -8,7 +8,7 @@ import {
   type SubscriptionListItem,
   useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { useIsOtpLogin } from '@/session/store/hooks';
 import { Body, Subtitle } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

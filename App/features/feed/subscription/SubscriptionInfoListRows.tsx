@@ -2,7 +2,7 @@ import { formatDate } from '@/foundation/dates';
 import { isMbbSubscription } from '@/foundation/subscriptions';
 import { IpAddressType, SubscriptionType } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { SubscriptionInfo, SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import type { SubscriptionInfo, SubscriptionListItem } from '@/session/queries/generated/subscriptions';
 import { useIsOtpLogin } from '@/session/store/hooks';
 import { ListRow } from '@/ui/rows/ListRow';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { trackEsimSubscriptionAssigningCardVisited, trackEsimSubscriptionPortingCardVisited } from '@/features/sim';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { type StringTypes, useStrings } from '@/localization';
-import type { ServerConfiguration } from '@/session/api/generated/config';
+import type { ServerConfiguration } from '@/session/queries/generated/config';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { CardInfo, StatusCard } from '@/ui/boxes/cards';
 import { InlineLink } from '@/ui/controls/links';

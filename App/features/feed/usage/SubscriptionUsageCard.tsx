@@ -8,7 +8,7 @@ import type {
   OvrinSubscriptionService,
   SubscriptionListItem,
   SubscriptionListService,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin, palette } from '@/ui/base/tokens';

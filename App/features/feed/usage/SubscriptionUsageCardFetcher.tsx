@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { fetchSanityDocumentBySanityId } from '@/cms/fetchHooks';
 import { campaignEnrichmentQuery } from '@/cms/queries';
-import type { SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import type { SubscriptionListItem } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { useLoad } from '@/session/requests/useLoad';
 import { offeredCampaign, shouldSuggestTopUp } from './cardRules';

@@ -1,7 +1,7 @@
 import { isMbbSubscription, isUnlimitedSubscription } from '@/foundation/subscriptions';
 import { VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import type { SubscriptionListItem } from '@/session/queries/generated/subscriptions';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { CardInfo } from '@/ui/boxes/cards';

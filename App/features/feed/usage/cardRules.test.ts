@@ -2,7 +2,7 @@ import type {
   OvrinProduct,
   OvrinSubscriptionService,
   SubscriptionListItem,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { ovrinOffer, price, subscription } from '../../../../operator/customers/base';
 import { calendarOf } from '../../../../operator/dates';
 import { campaignOf, hasFreeData, shouldSuggestTopUp, usageCardParts } from './cardRules';

@@ -13,7 +13,7 @@ import type {
   OvrinProduct,
   OvrinSubscriptionService,
   SubscriptionListItem,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 
 /** Undefined while it isn't known whether there is one. */
 type Service = OvrinSubscriptionService | null | undefined;

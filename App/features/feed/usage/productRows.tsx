@@ -10,7 +10,7 @@ import type { DataRoamingPackageQuota } from '@/foundation/records';
 import { useNow } from '@/foundation/useNow';
 import { CounterTypes, ProductState } from '@/foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '@/localization';
-import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import type { OvrinSubscriptionService } from '@/session/queries/generated/subscriptions';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { AlwaysLightMode } from '@/ui/base/appearance';
 import { Body } from '@/ui/base/text';

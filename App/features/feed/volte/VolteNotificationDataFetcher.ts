@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useLocalized, useStrings } from '@/localization';
-import { useGetVoltestatusQuery } from '@/session/api/generated/network';
 import { useGetToggle } from '@/session/configuration/toggles';
+import { useGetVoltestatusQuery } from '@/session/queries/generated/network';
 import { setHasPushedVolteNotification } from '@/session/state/internalFlags';
 import { addNotification, deleteNotification } from '@/session/state/notifications';
 import { useIsOtpLogin } from '@/session/store/hooks';

@@ -4,7 +4,7 @@ import { getFirstName, upperFirst } from '@/foundation/formatting';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { Languages } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { VolteStatusEntry } from '@/session/api/generated/network';
+import type { VolteStatusEntry } from '@/session/queries/generated/network';
 import {
   createNotificationId,
   NotificationButtonType,

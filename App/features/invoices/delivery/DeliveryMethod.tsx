@@ -11,7 +11,7 @@ import {
   enhancedApi,
   usePostCustomerInvoiceEmailMutation,
   usePutCustomerInvoiceaddressMutation,
-} from '@/session/api/generated/customer';
+} from '@/session/queries/generated/customer';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';
 import { useChange } from '@/ui/changes/useChange';

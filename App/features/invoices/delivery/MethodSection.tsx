@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '@/localization';
-import type { Customer } from '@/session/api/generated/customer';
+import type { Customer } from '@/session/queries/generated/customer';
 import { Body, Label, SubHeading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Button, ButtonType } from '@/ui/controls/Button';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formatCost } from '@/foundation/formatting';
 import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
 import { useStrings } from '@/localization';
-import type { Invoice, PostponeInvoiceInfo } from '@/session/api/generated/invoices';
+import type { Invoice, PostponeInvoiceInfo } from '@/session/queries/generated/invoices';
 import { LargeTitle } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';

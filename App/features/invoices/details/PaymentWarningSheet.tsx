@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useStrings } from '@/localization';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import { Body, Headline5 } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Button, ButtonType } from '@/ui/controls/Button';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCost } from '@/foundation/formatting';
 import { useStrings } from '@/localization';
-import type { InvoiceBalance as Balance } from '@/session/api/generated/invoices';
+import type { InvoiceBalance as Balance } from '@/session/queries/generated/invoices';
 import { Body, Heading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { CardFooter } from '@/ui/boxes/cards';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCost } from '@/foundation/formatting';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import { useIsSmallScreen } from '@/ui/base/screen';
 import { Body } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';

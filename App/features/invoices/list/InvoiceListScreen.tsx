@@ -1,5 +1,5 @@
 import { useStrings } from '@/localization';
-import { type Invoice, useGetInvoicesBalanceQuery } from '@/session/api/generated/invoices';
+import { type Invoice, useGetInvoicesBalanceQuery } from '@/session/queries/generated/invoices';
 import { LoaderView } from '@/ui/boxes/cards';
 import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
 import { InfoMessage } from '@/ui/boxes/InfoMessage';

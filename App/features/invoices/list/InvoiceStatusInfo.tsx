@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '@/localization';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import { useDarkMode } from '@/ui/base/appearance';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin, palette } from '@/ui/base/tokens';

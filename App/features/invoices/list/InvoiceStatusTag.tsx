@@ -3,7 +3,7 @@ import { Tag, type TagProps } from '@/features/feed';
 import { formatDate } from '@/foundation/dates';
 import { useNow } from '@/foundation/useNow';
 import { type StringTypes, useStrings } from '@/localization';
-import type { Invoice, PostponeInvoiceInfo } from '@/session/api/generated/invoices';
+import type { Invoice, PostponeInvoiceInfo } from '@/session/queries/generated/invoices';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin, palette } from '@/ui/base/tokens';
 import { getRelativeDueDate, hasBeenPostponed, isPaid, isPostDue, isReserved } from '../invoice';

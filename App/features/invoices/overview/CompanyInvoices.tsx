@@ -1,7 +1,7 @@
 import { LinksCard } from '@/features/company';
 import { Event } from '@/foundation/analytics';
 import { useStrings } from '@/localization';
-import type { UserRole } from '@/session/api/generated/vessa';
+import type { UserRole } from '@/session/queries/generated/vessa';
 
 /** Leads to the invoices of the one company that the user manages. */
 export function CompanyInvoices({ roles }: { roles: readonly UserRole[] }) {

@@ -8,7 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { persistor, store } from '@/session/store/store';
 import { type Answer, answerWith, signIn } from '@/session/testServer';
 import { renderScreen } from '@/ui/testScreen';

@@ -1,6 +1,6 @@
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import { Label } from '@/ui/base/text';
 import { Card, CardFooter, CardHeader } from '@/ui/boxes/cards';
 import { sortNewestFirst } from '../invoice';

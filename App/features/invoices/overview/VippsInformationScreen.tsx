@@ -1,7 +1,7 @@
 import type { BlockContent } from '@/cms/documents';
 import { BlockContentRenderer, SanityRenderProvider } from '@/cms/editorialText';
 import { useStrings } from '@/localization';
-import { useGetV2InvoicesVippsinfoQuery } from '@/session/api/generated/invoices';
+import { useGetV2InvoicesVippsinfoQuery } from '@/session/queries/generated/invoices';
 import { whyMissing } from '@/session/requests/whyMissing';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { telemetry } from '@/foundation/telemetry';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, requests, signIn } from '@/session/testServer';
 import { renderScreen } from '@/ui/testScreen';

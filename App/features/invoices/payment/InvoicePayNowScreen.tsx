@@ -4,7 +4,7 @@ import { openUrl } from '@/foundation/openUrl';
 import { useLocalized, useStrings } from '@/localization';
 import { appAddress, PaymentPage } from '@/platform/paymentPage';
 import type { PaymentPageHandle } from '@/platform/paymentPageProps';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import { isAndroid } from '@/ui/base/tokens';
 import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
 import { Loader } from '@/ui/controls/Loader';

@@ -1,6 +1,6 @@
 import { Languages } from '@/foundation/vocabulary';
-import type { Invoice } from '@/session/api/generated/invoices';
 import { isSafeStart, parseAddress } from '@/session/http/safeAddress';
+import type { Invoice } from '@/session/queries/generated/invoices';
 
 const getDetailsAddress = (documentId: string, isPaid: boolean) =>
   `/invoices/details?documentId=${encodeURIComponent(documentId)}&paymentSucceeded=${isPaid}`;

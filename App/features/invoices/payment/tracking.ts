@@ -1,6 +1,6 @@
 import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
 import { FeatureCategory, PayInvoiceFeatureType, telemetry } from '@/foundation/telemetry';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 
 const trackPayment =
   (feature: keyof typeof PayInvoiceFeatureType) =>

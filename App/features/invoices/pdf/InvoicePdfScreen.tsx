@@ -1,6 +1,6 @@
 import { formatFileDate } from '@/foundation/dates';
 import { useStrings } from '@/localization';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
 import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { InvoicePdfViewer } from './InvoicePdfViewer';

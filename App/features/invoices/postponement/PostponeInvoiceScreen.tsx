@@ -10,7 +10,7 @@ import {
   type Invoice,
   type PostponeInvoiceInfo,
   useGetInvoicesByInvoiceIdPostponeQuery,
-} from '@/session/api/generated/invoices';
+} from '@/session/queries/generated/invoices';
 import { Body, LargeTitle } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';

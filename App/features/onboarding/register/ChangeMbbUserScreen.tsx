@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { closeIfShown } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { enhancedApi } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { setSubscriptionUsername } from '@/session/state/subscriptionList';
 import { useAppDispatch } from '@/session/store/store';

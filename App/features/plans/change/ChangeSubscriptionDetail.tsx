@@ -7,7 +7,7 @@ import { isSubscriptionActive } from '@/foundation/subscriptions';
 import { useDecisionWait } from '@/foundation/useDecisionWait';
 import { Permission, ReadMoreValues, SimBindingToggle } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery } from '@/session/queries/generated/subscriptions';
 import { useIsFullLoginOffered } from '@/session/store/hooks';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { LoaderView } from '@/ui/boxes/cards';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { formatPhoneNumber } from '@/foundation/formatting';
 import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '@/foundation/prices';
-import { useGetCustomerQuery } from '@/session/api/generated/customer';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetCustomerQuery } from '@/session/queries/generated/customer';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { usePromise } from '@/session/requests/requestHooks';
 import { useIsOtpLogin, useSubscriptionById } from '@/session/store/hooks';
 import { LoaderView } from '@/ui/boxes/cards';

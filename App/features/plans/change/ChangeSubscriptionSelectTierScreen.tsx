@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { formatPhoneNumber } from '@/foundation/formatting';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery as useOfferingDetails } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery as useOfferingDetails } from '@/session/queries/generated/subscriptions';
 import type { Offering } from '../offerings/offering';
 import { addDetails } from '../offerings/offeringRules';
 import { SelectTierPage } from '../offerings/SelectTierPage';

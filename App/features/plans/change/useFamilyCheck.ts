@@ -1,6 +1,6 @@
 import { useDecisionWait } from '@/foundation/useDecisionWait';
 import { useStrings } from '@/localization';
-import type { PostFamilyCheckNewStateApiResponse } from '@/session/api/generated/family';
+import type { PostFamilyCheckNewStateApiResponse } from '@/session/queries/generated/family';
 import { api } from '@/session/requests/endpoints';
 import { usePromise } from '@/session/requests/requestHooks';
 import { useIsOtpLogin } from '@/session/store/hooks';

@@ -1,7 +1,7 @@
 import { forgetOvrinOrder, usePendingOvrinState } from '@/features/dataproducts';
 import { keyOfPlanOrder, type PlanOrder } from '@/session/accepted/planOrder';
 import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
-import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAnnualAgreement } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAnnualAgreement } from '@/session/queries/generated/subscriptions';
 import { useIsOtpLogin } from '@/session/store/hooks';
 
 /**

@@ -3,7 +3,7 @@ import { Event, eventTracker } from '@/foundation/analytics';
 import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi } from '@/session/api/generated/customer';
+import { enhancedApi } from '@/session/queries/generated/customer';
 import { apiUrls } from '@/session/requests/apiUrls';
 import { changeLegalAddress } from '@/session/state/customer';
 import { useAppDispatch } from '@/session/store/store';

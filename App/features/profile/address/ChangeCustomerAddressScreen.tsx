@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { openRoute } from '@/foundation/navigation';
 import type { Address } from '@/foundation/records';
 import { useStrings } from '@/localization';
-import { type Customer, useGetCustomerQuery } from '@/session/api/generated/customer';
+import { type Customer, useGetCustomerQuery } from '@/session/queries/generated/customer';
 import { whyMissing } from '@/session/requests/whyMissing';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -1,6 +1,6 @@
 import deepEqual from 'fast-deep-equal';
 import { InvoiceType } from '@/foundation/vocabulary';
-import type { Customer } from '@/session/api/generated/customer';
+import type { Customer } from '@/session/queries/generated/customer';
 
 export const getsInvoicesOnPaper = ({ invoiceType }: Pick<Customer, 'invoiceType'>): boolean =>
   invoiceType === InvoiceType.Paper;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type StringTypes, useStrings } from '@/localization';
-import type { ConsentRecord } from '@/session/api/generated/consents';
+import type { ConsentRecord } from '@/session/queries/generated/consents';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { RadioInput } from '@/ui/rows/radio';

@@ -6,16 +6,16 @@ import {
   type ConsentList,
   useGetConsentsViewconsentsQuery,
   useGetV3ConsentsQuery,
-} from '@/session/api/generated/consents';
+} from '@/session/queries/generated/consents';
 import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { LoaderView } from '@/ui/boxes/cards';
 import { ErrorText } from '@/ui/boxes/ErrorText';
-import { ExpandableRow } from '@/ui/boxes/expandable';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
 import { Button, ButtonType } from '@/ui/controls/Button';
 import { useKeptQuery } from '@/ui/forms/useKeptRecord';
+import { ExpandableRow } from '@/ui/rows/expandable';
 import { Section, SectionContent } from '@/ui/rows/sections';
 import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { MarkdownBody } from '@/ui/text/MarkdownBody';

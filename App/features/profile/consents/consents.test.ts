@@ -1,4 +1,4 @@
-import type { ConsentRecord } from '@/session/api/generated/consents';
+import type { ConsentRecord } from '@/session/queries/generated/consents';
 import { answerItem, createUpdate, isUnanswered, keepEdits, toggleChannel } from './consents';
 
 const item = (answer: Partial<ConsentRecord>): ConsentRecord => ({

@@ -1,5 +1,5 @@
 import deepEqual from 'fast-deep-equal';
-import type { ConsentList, ConsentRecord, ConsentUpdate } from '@/session/api/generated/consents';
+import type { ConsentList, ConsentRecord, ConsentUpdate } from '@/session/queries/generated/consents';
 
 export type ConsentKind = 'consent' | 'reservation';
 export type Channel = 'sendEmail' | 'sendSms' | 'sendSoMe';

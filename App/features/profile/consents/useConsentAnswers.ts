@@ -7,7 +7,7 @@ import {
   type ConsentRecord,
   enhancedApi,
   usePutV2ConsentsMutation,
-} from '@/session/api/generated/consents';
+} from '@/session/queries/generated/consents';
 import { useChange } from '@/ui/changes/useChange';
 import { type ConsentKind, createUpdate, isSameList, isUnanswered, keepEdits } from './consents';
 

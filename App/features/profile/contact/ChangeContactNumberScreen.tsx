@@ -5,8 +5,12 @@ import { closeIfShown } from '@/foundation/navigation';
 import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi, useGetCustomerQuery, usePutCustomerContactphoneMutation } from '@/session/api/generated/customer';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import {
+  enhancedApi,
+  useGetCustomerQuery,
+  usePutCustomerContactphoneMutation,
+} from '@/session/queries/generated/customer';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
 import { useIsSubscriptionOwner } from '@/session/store/hooks';
 import { Body } from '@/ui/base/text';

@@ -1,9 +1,9 @@
 import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '@/localization';
-import { enhancedApi } from '@/session/api/generated/user';
 import { setBankIdToken } from '@/session/login/bankId';
 import { logOutSuccess } from '@/session/login/login';
+import { enhancedApi } from '@/session/queries/generated/user';
 import { persistor, store } from '@/session/store/store';
 import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { letDoubleTapPass } from '@/ui/changes/doubleTap.fixture';

@@ -2,7 +2,7 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { InfoBoxType, VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
 import { useHasValidBankIDToken } from '@/session/store/hooks';
 import { Body } from '@/ui/base/text';

@@ -1,5 +1,5 @@
 import type { StringTypes } from '@/localization';
-import type { Customer } from '@/session/api/generated/customer';
+import type { Customer } from '@/session/queries/generated/customer';
 
 /** Whether the operator has refused the number itself. */
 export function isNumberRefused(error: unknown): boolean {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { useGetFamilyQuery } from '@/session/queries/generated/family';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Card, CardContent, CardHeader } from '@/ui/boxes/cards';
 import { FamilyListType, FamilyMemberList } from './FamilyMemberList';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '@/localization';
-import { useGetFamilyQuery } from '@/session/api/generated/family';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetFamilyQuery } from '@/session/queries/generated/family';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { EmojiView } from '@/ui/base/EmojiView';
 import { useIsSmallScreen } from '@/ui/base/screen';
 import { Body, Label } from '@/ui/base/text';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { failureText } from '@/foundation/failureText';
 import { useStrings } from '@/localization';
-import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { useGetFamilyQuery } from '@/session/queries/generated/family';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { ErrorMessage } from '@/ui/boxes/InfoMessage';
 import { Section, SectionContent, SectionLoader } from '@/ui/rows/sections';

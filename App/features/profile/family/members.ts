@@ -3,7 +3,7 @@ import { formatCost } from '@/foundation/formatting';
 import type { SubscriptionListItem, SubscriptionUserSettings } from '@/foundation/records';
 import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '@/foundation/subscriptions';
 import { CounterTypes } from '@/foundation/vocabulary';
-import type { FamilySubscription } from '@/session/api/generated/family';
+import type { FamilySubscription } from '@/session/queries/generated/family';
 
 export type IndividualCost = { subscriptionId: number; cost: string };
 

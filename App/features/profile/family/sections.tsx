@@ -5,7 +5,7 @@ import { formatCost } from '@/foundation/formatting';
 import { useNow } from '@/foundation/useNow';
 import { CounterTypes, DateFormatType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { useGetFamilyQuery } from '@/session/queries/generated/family';
 import { Heading, Label, SubHeading, TitleWithHeading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { FamilyListType, FamilyMemberList } from './FamilyMemberList';

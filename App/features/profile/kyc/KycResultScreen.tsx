@@ -4,7 +4,7 @@ import { failureText } from '@/foundation/failureText';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi, usePostKycConfirmMutation } from '@/session/api/generated/kyc';
+import { enhancedApi, usePostKycConfirmMutation } from '@/session/queries/generated/kyc';
 import { Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBoxWithRetryButton } from '@/ui/boxes/InfoBox';

@@ -1,7 +1,7 @@
 import { areNamesSame } from '@/foundation/formatting';
 import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
 import { useStrings } from '@/localization';
-import type { BankIdUserInfo } from '@/session/api/generated/bankId';
+import type { BankIdUserInfo } from '@/session/queries/generated/bankId';
 import { Body, Label, Subtitle } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { HighlightBox } from '@/ui/boxes/HighlightBox';

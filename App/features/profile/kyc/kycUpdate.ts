@@ -1,6 +1,6 @@
-import type { BankIdUserInfo } from '@/session/api/generated/bankId';
-import type { Customer } from '@/session/api/generated/customer';
-import type { KycDetails } from '@/session/api/generated/kyc';
+import type { BankIdUserInfo } from '@/session/queries/generated/bankId';
+import type { Customer } from '@/session/queries/generated/customer';
+import type { KycDetails } from '@/session/queries/generated/kyc';
 import { nationalNumber } from '@/ui/forms/entries';
 import type { CustomerData } from '../customerDataRules';
 

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Customer } from '@/session/api/generated/customer';
+import type { Customer } from '@/session/queries/generated/customer';
 
 export type KycScreens = {
   KycDialogScreen: undefined;

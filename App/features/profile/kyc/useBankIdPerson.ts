@@ -1,5 +1,5 @@
-import { type BankIdUserInfo, enhancedApi } from '@/session/api/generated/bankId';
 import { getBankIdToken } from '@/session/login/bankIdProof';
+import { type BankIdUserInfo, enhancedApi } from '@/session/queries/generated/bankId';
 
 // The server tells all that BankID knows, the national identity number too. Only the name may enter the store.
 const api = enhancedApi.enhanceEndpoints({

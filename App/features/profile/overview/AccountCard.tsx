@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { LoginUser } from '@/session/api/generated/user';
+import type { LoginUser } from '@/session/queries/generated/user';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Card } from '@/ui/boxes/cards';

@@ -8,7 +8,7 @@ import {
   supportsAppLocaleSettings,
 } from '@/platform/appSettings';
 import { hasWidget } from '@/platform/widget';
-import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { useGetCustomerQuery } from '@/session/queries/generated/customer';
 import { useIsOtpLogin } from '@/session/store/hooks';
 import { isIos } from '@/ui/base/tokens';
 import { Card, CardHeader } from '@/ui/boxes/cards';

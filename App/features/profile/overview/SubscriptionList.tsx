@@ -7,7 +7,7 @@ import type { SubscriptionListItem, SubscriptionUserSettings } from '@/foundatio
 import { getSubscriptionDisplayName } from '@/foundation/subscriptions';
 import { type LocalizedText, type StringTypes, useStrings, useTranslate } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi, usePostSettingsSubscriptionorderMutation } from '@/session/api/generated/settings';
+import { enhancedApi, usePostSettingsSubscriptionorderMutation } from '@/session/queries/generated/settings';
 import { useColors, useIsScreenReaderEnabled } from '@/ui/base/appearance';
 import { useScreenWidth } from '@/ui/base/screen';
 import { Body, TextStyles, useFontScale } from '@/ui/base/text';

@@ -3,7 +3,7 @@ import { formatPrice } from '@/foundation/formatting';
 import type { Address } from '@/foundation/records';
 import { InfoBoxType, InvoiceType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { Customer } from '@/session/api/generated/customer';
+import type { Customer } from '@/session/queries/generated/customer';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';

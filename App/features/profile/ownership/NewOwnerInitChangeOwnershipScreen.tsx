@@ -4,7 +4,7 @@ import { formatPhoneNumber } from '@/foundation/formatting';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { findSubscriptionByMsisdn, isEligibleForChangeOwnershipSplit } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { DoubleLoaderView } from '@/ui/boxes/cards';
 import { ErrorMessage, InfoMessage } from '@/ui/boxes/InfoMessage';
 import { ContentWrapper } from '@/ui/screen/ContentWrapper';

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Customer } from '@/session/api/generated/customer';
-import type { LoginUser } from '@/session/api/generated/user';
+import type { Customer } from '@/session/queries/generated/customer';
+import type { LoginUser } from '@/session/queries/generated/user';
 import type { TransferType } from './transfer';
 
 type Plan = { subscriptionId: number; subscriptionName: string; subscriptionMsisdn: string };

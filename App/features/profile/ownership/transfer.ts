@@ -1,6 +1,6 @@
 import { formatDate, tavikDateToDate } from '@/foundation/dates';
 import type { StringTypes } from '@/localization';
-import type { ChangeOwnershipBinding, ChangeOwnershipCostItem } from '@/session/api/generated/subscriptions';
+import type { ChangeOwnershipBinding, ChangeOwnershipCostItem } from '@/session/queries/generated/subscriptions';
 
 export type { ChangeOwnershipBinding, ChangeOwnershipCostItem };
 

@@ -1,5 +1,5 @@
 import { isNotFound } from '@/foundation/requestErrors';
-import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { useGetCustomerQuery } from '@/session/queries/generated/customer';
 import { useKeptQuery, useKeptRecord } from '@/ui/forms/useKeptRecord';
 
 /**

@@ -1,7 +1,7 @@
 import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { localizedStrings } from '@/localization';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { store } from '@/session/store/store';
 import { type Answer, answerWith, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';

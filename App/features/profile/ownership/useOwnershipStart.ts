@@ -1,7 +1,7 @@
 import {
   type SubscriptionDetails,
   useGetSubscriptionsBySubscriptionIdDetailsQuery,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { usePromise } from '@/session/requests/requestHooks';
 import { whyMissing } from '@/session/requests/whyMissing';
 import { useKeptQuery } from '@/ui/forms/useKeptRecord';

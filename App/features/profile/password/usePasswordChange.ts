@@ -6,12 +6,12 @@ import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { hurry } from '@/foundation/timers';
 import { ChangeUsernameAndPasswordError } from '@/foundation/vocabulary';
 import { type StringTypes, useStrings } from '@/localization';
-import { enhancedApi as customerApi } from '@/session/api/generated/customer';
+import { enhancedApi as customerApi } from '@/session/queries/generated/customer';
 import {
   usePostUserHasAppearedInDataBreachMutation,
   usePutUserChangepasswordMutation,
   enhancedApi as userApi,
-} from '@/session/api/generated/user';
+} from '@/session/queries/generated/user';
 import { dispatch } from '@/session/store/store';
 import { toldAs, useChange } from '@/ui/changes/useChange';
 import { getRefusal } from '../refusal';

@@ -6,7 +6,7 @@ import { AddSubscriptionVerifyScreen } from '@/features/onboarding/addSubscripti
 import { useKnownUser } from '@/features/settings';
 import { localizedStrings } from '@/localization';
 import { noteVerifiedUser } from '@/session/accepted/verifiedUser';
-import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { enhancedApi } from '@/session/queries/generated/subscriptions';
 import { renewTags } from '@/session/requests/changes';
 import { store } from '@/session/store/store';
 import { answerWith, requests, signIn } from '@/session/testServer';

@@ -9,7 +9,7 @@ import type {
   PutV2SubscriptionsBySubscriptionIdUserApiResponse,
   SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2,
   SubscriptionUser,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 
 export type UpdateSubscriptionUserResponse = PutV2SubscriptionsBySubscriptionIdUserApiResponse;

@@ -1,7 +1,7 @@
 import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TurboModuleRegistry } from 'react-native';
-import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { enhancedApi } from '@/session/queries/generated/subscriptions';
 import { persistor, store } from '@/session/store/store';
 import { renderInNavigator } from '@/ui/testScreen';
 import { privateCustomer } from '../../../../operator/customers/private';

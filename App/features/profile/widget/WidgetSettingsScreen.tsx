@@ -8,8 +8,8 @@ import {
   isSubscriptionActive,
 } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { whyMissing } from '@/session/requests/whyMissing';
 import { EmojiView } from '@/ui/base/EmojiView';
 import { Body, Heading } from '@/ui/base/text';

@@ -4,7 +4,7 @@ import { openRoute } from '@/foundation/navigation';
 import { useNow } from '@/foundation/useNow';
 import { Permission } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { Billshock } from '@/session/api/generated/subscriptions';
+import type { Billshock } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { useFreshData } from '@/session/requests/useFreshData';
 import { useIsB2B, useIsFullLoginOffered, useSubscriptionById } from '@/session/store/hooks';

@@ -1,5 +1,5 @@
 import { localizedStrings } from '@/localization';
-import type { Billshock } from '@/session/api/generated/subscriptions';
+import type { Billshock } from '@/session/queries/generated/subscriptions';
 import { getBillshockValueString, getFirstChoice, getNotAllowedReason, LimitType } from './limits';
 
 const billshock: Billshock = {

@@ -2,7 +2,7 @@ import { formatDate, getDateInNorway } from '@/foundation/dates';
 import { formatPrice } from '@/foundation/formatting';
 import { DateFormatType, Permission } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { Billshock } from '@/session/api/generated/subscriptions';
+import type { Billshock } from '@/session/queries/generated/subscriptions';
 
 /** The two kinds of limit, named like their fields in `Billshock`. */
 export const LimitType = { Permanent: 'permanentLimit', Temporary: 'temporaryLimit' } as const;

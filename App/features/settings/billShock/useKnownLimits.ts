@@ -1,5 +1,5 @@
 import { useAccepted } from '@/session/accepted/useAccepted';
-import type { Billshock } from '@/session/api/generated/subscriptions';
+import type { Billshock } from '@/session/queries/generated/subscriptions';
 import type { LimitType } from './limits';
 
 /** One limit, with a change that the operator doesn't show yet. */

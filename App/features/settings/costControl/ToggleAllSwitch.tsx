@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '@/localization';
-import type { ClbsInfo } from '@/session/api/generated/subscriptions';
+import type { ClbsInfo } from '@/session/queries/generated/subscriptions';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin, palette } from '@/ui/base/tokens';
 import { Tooltip } from '@/ui/boxes/Tooltip';

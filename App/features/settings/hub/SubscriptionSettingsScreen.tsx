@@ -3,13 +3,13 @@ import { formatPhoneNumber } from '@/foundation/formatting';
 import { openRoute } from '@/foundation/navigation';
 import { useBriefWait } from '@/foundation/useBriefWait';
 import { useStrings } from '@/localization';
+import { useIsToggleOn } from '@/session/configuration/toggles';
 import {
   useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
   useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery,
   useGetSubscriptionsBySubscriptionIdQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
-} from '@/session/api/generated/subscriptions';
-import { useIsToggleOn } from '@/session/configuration/toggles';
+} from '@/session/queries/generated/subscriptions';
 import { useIsOtpLogin, useSubscriptionById } from '@/session/store/hooks';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -1,5 +1,5 @@
 import { localizedStrings } from '@/localization';
-import type { SubscriptionInfo, SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import type { SubscriptionInfo, SubscriptionListItem } from '@/session/queries/generated/subscriptions';
 import { businessRows, cancelRows, type Hub, subscriptionRows, userRows } from './rows';
 
 const texts = localizedStrings.SubscriptionDetails.info;

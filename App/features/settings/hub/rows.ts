@@ -7,7 +7,7 @@ import {
   shouldPresentUnfreezeOption,
 } from '@/foundation/subscriptions';
 import type { StringTypes } from '@/localization';
-import type { SubscriptionInfo, SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import type { SubscriptionInfo, SubscriptionListItem } from '@/session/queries/generated/subscriptions';
 
 export interface HubRow {
   label: string;

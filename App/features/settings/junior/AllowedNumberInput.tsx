@@ -5,7 +5,7 @@ import { useNow } from '@/foundation/useNow';
 import { VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
 import { pickContact } from '@/platform/contactPicker';
-import type { VoiceWhitelist } from '@/session/api/generated/settings';
+import type { VoiceWhitelist } from '@/session/queries/generated/settings';
 import { Body } from '@/ui/base/text';
 import { InfoBox } from '@/ui/boxes/InfoBox';
 import { ContactListButton } from '@/ui/forms/ContactListButton';

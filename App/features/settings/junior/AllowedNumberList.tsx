@@ -3,7 +3,7 @@ import { formatPhoneNumber, getFirstName } from '@/foundation/formatting';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { useNow } from '@/foundation/useNow';
 import { useStrings } from '@/localization';
-import type { VoiceWhitelist } from '@/session/api/generated/settings';
+import type { VoiceWhitelist } from '@/session/queries/generated/settings';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { TapNavigationButton } from '@/ui/rows/navigationRow';

@@ -4,7 +4,7 @@ import { openRoute } from '@/foundation/navigation';
 import { getPrice } from '@/foundation/prices';
 import { InfoBoxType, Permission } from '@/foundation/vocabulary';
 import { type StringTypes, useStrings } from '@/localization';
-import type { FreeVoiceProduct } from '@/session/api/generated/subscriptions';
+import type { FreeVoiceProduct } from '@/session/queries/generated/subscriptions';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { Body, Title } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';

@@ -6,11 +6,11 @@ import { useStrings } from '@/localization';
 import {
   useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery as useVoiceWhitelist,
   type VoiceWhitelist,
-} from '@/session/api/generated/settings';
+} from '@/session/queries/generated/settings';
 import {
   type SubscriptionListItem,
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery as useFreeVoice,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Card, CardContent, CardHeader, ErrorCard, LoaderView } from '@/ui/boxes/cards';

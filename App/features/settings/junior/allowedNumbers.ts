@@ -4,8 +4,8 @@ import { upperFirst } from '@/foundation/formatting';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { DateFormatType, OfferingType, ServiceStatus } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { VoiceWhitelist } from '@/session/api/generated/settings';
-import type { FreeVoiceProduct } from '@/session/api/generated/subscriptions';
+import type { VoiceWhitelist } from '@/session/queries/generated/settings';
+import type { FreeVoiceProduct } from '@/session/queries/generated/subscriptions';
 import { isValidNorwegianPrivatePhoneNumber } from '@/ui/forms/rules';
 
 export type VoiceWhitelistEntry = NonNullable<VoiceWhitelist['whitelist']>[number];

@@ -6,7 +6,7 @@ import {
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation,
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation,
   useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery as useVoiceWhitelist,
-} from '@/session/api/generated/settings';
+} from '@/session/queries/generated/settings';
 import { toldAs, useChange } from '@/ui/changes/useChange';
 import type { SettingsScreens } from '../screens';
 import { type AllowedNumberFields, updateMsisdns } from './allowedNumbers';

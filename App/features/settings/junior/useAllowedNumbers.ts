@@ -1,5 +1,5 @@
 import { noteAccepted, useAccepted } from '@/session/accepted/useAccepted';
-import type { VoiceWhitelist } from '@/session/api/generated/settings';
+import type { VoiceWhitelist } from '@/session/queries/generated/settings';
 import type { VoiceWhitelistEntry } from './allowedNumbers';
 
 /** The numbers that a child can call, with the changes that the operator doesn't show yet. */

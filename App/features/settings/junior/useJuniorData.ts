@@ -1,11 +1,11 @@
 import type { Offering } from '@/features/plans';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { ServiceStatus } from '@/foundation/vocabulary';
-import { useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery } from '@/session/api/generated/settings';
+import { useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery } from '@/session/queries/generated/settings';
 import {
   useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedQuery,
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { whyMissing } from '@/session/requests/whyMissing';
 import { canCallEverybody, getTavikJuniorPremium } from './allowedNumbers';
 

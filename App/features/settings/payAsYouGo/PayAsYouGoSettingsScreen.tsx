@@ -6,7 +6,10 @@ import { formatPhoneNumber } from '@/foundation/formatting';
 import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi, useGetSubscriptionsBySubscriptionIdPayasyougoQuery } from '@/session/api/generated/subscriptions';
+import {
+  enhancedApi,
+  useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
+} from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { Body } from '@/ui/base/text';

@@ -4,7 +4,7 @@ import { failureOf } from '@/foundation/failureOf';
 import { openRoute } from '@/foundation/navigation';
 import { isMbbSubscription } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { whyMissing } from '@/session/requests/whyMissing';
 import { useEmojiFromUserSettings, useSubscriptionById } from '@/session/store/hooks';
 import { useIsScreenReaderEnabled } from '@/ui/base/appearance';

@@ -10,11 +10,11 @@ import {
   useGetSettingsQuery,
   usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation,
   usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation,
-} from '@/session/api/generated/settings';
+} from '@/session/queries/generated/settings';
 import {
   enhancedApi as subscriptionsApi,
   usePutSubscriptionsBySubscriptionIdUserNameMutation,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { askForCustomerHappiness } from '@/shell/customerHappiness';
 import { useChange } from '@/ui/changes/useChange';
 

@@ -9,7 +9,7 @@ import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { useDecisionWait } from '@/foundation/useDecisionWait';
 import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import type { SubscriptionUser } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { Body, Label } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

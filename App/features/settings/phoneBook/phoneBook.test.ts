@@ -1,6 +1,6 @@
 import type { SubscriptionInfo } from '@/foundation/records';
 import { localizedStrings } from '@/localization';
-import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import type { SubscriptionUser } from '@/session/queries/generated/subscriptions';
 import { getChangeNotAllowedReason, getListedContact } from './phoneBook';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));

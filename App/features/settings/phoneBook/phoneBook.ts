@@ -10,7 +10,7 @@ import { isSubscriptionActive } from '@/foundation/subscriptions';
 import { subscriptionUserMustBeUpdated } from '@/foundation/subscriptionUser';
 import { PhoneBookVisibility } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import type { SubscriptionUser } from '@/session/queries/generated/subscriptions';
 
 /** What directory services show beside the number. Of several choices, the one that shows most counts. */
 export function getListedContact({ name, address }: SubscriptionUser, ...choices: PhoneBookVisibility[]): string {

@@ -1,5 +1,5 @@
-import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import type { SubscriptionUser } from '@/session/queries/generated/subscriptions';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { useIsOtpLogin } from '@/session/store/hooks';
 
 /**

@@ -2,7 +2,7 @@ import type { PhoneBookVisibility } from '@/foundation/vocabulary';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
 import { useAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
 import { forgetVerifiedUser, keyOfNamedUser } from '@/session/accepted/verifiedUser';
-import { enhancedApi, type SubscriptionUser } from '@/session/api/generated/subscriptions';
+import { enhancedApi, type SubscriptionUser } from '@/session/queries/generated/subscriptions';
 import { useKeptRecord } from '@/ui/forms/useKeptRecord';
 import { useKnownVisibility } from './useKnownVisibility';
 

@@ -3,7 +3,7 @@ import { isTavikJuniorSubscription, shouldDisplayClbs } from '@/foundation/subsc
 import { useNow } from '@/foundation/useNow';
 import { ServiceStatus } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { Billshock } from '@/session/api/generated/subscriptions';
+import type { Billshock } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import { getBillshockValueString } from '../billShock/limits';

@@ -6,7 +6,7 @@ import type {
   ServiceCategories,
   ServiceCategoryRecord,
   ServiceViewModel,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 
 export type { MutexServiceGroup, ServiceCategories, ServiceCategoryRecord, ServiceViewModel };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OrderConfirm, OrderSuccessTitleAndDescription, useTermsCheck } from '@/features/ordering';
 import { getSubscriptionDisplayNameWithPhoneNumber } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { api } from '@/session/requests/endpoints';
 import { Heading, LargeTitle, Title } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';

@@ -3,7 +3,7 @@ import { openRoute } from '@/foundation/navigation';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { canUnfreezeSubscription, isSubscriptionActive, shouldPresentUnfreezeOption } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { useIsInUnfreezeOrder, useSubscriptionById } from '@/session/store/hooks';
 import { Body } from '@/ui/base/text';
 import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';

@@ -5,10 +5,10 @@ import { getDaysRemaining, tavikDateToDate } from '@/foundation/dates';
 import { formatPrice, type ReplacementMap } from '@/foundation/formatting';
 import { getPrice } from '@/foundation/prices';
 import type { LocalizedText } from '@/localization';
-import type { ValueAddedService } from '@/session/api/generated/customer';
+import type { ValueAddedService } from '@/session/queries/generated/customer';
 import { api } from '@/session/requests/endpoints';
 
-export type { DeviceInsurance, ValueAddedService } from '@/session/api/generated/customer';
+export type { DeviceInsurance, ValueAddedService } from '@/session/queries/generated/customer';
 
 /** The services that this version of the app can show. */
 export const ValueAddedServiceId = {

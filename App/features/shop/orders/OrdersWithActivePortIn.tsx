@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate, getDateInNorway } from '@/foundation/dates';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { LogisticsOrder, LogisticsOrderItem } from '@/session/api/generated/logistics';
+import type { LogisticsOrder, LogisticsOrderItem } from '@/session/queries/generated/logistics';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Button, ButtonType } from '@/ui/controls/Button';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/foundation/dates';
 import { useStrings } from '@/localization';
-import type { LogisticsOrder } from '@/session/api/generated/logistics';
+import type { LogisticsOrder } from '@/session/queries/generated/logistics';
 import { useDarkMode } from '@/ui/base/appearance';
 import { Body, Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -1,4 +1,4 @@
-import type { LogisticsOrder } from '@/session/api/generated/logistics';
+import type { LogisticsOrder } from '@/session/queries/generated/logistics';
 import { sortOrders } from './orders';
 
 const numberMoved = { name: 'Tavik 10 GB', isPortIn: true, subscriptionId: 1 };

@@ -1,6 +1,6 @@
 import { PendingLogisticOrderStatus } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { LogisticsOrder, LogisticsOrderItem } from '@/session/api/generated/logistics';
+import type { LogisticsOrder, LogisticsOrderItem } from '@/session/queries/generated/logistics';
 import { type PaletteColor, palette } from '@/ui/base/tokens';
 
 const { Processing, Sent, Complete, Cancelled } = PendingLogisticOrderStatus;

@@ -4,7 +4,7 @@ import { formatDate, getDateInNorway } from '@/foundation/dates';
 import { DateFormatType, PortingChangeResult } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
 import { acceptInQuery } from '@/session/accepted/acceptInQuery';
-import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { enhancedApi } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { getDefaultFont } from '@/ui/base/text';

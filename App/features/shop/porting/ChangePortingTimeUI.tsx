@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/foundation/dates';
 import { DateFormatType, PortingChangeResult } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { AvailablePortingDate } from '@/session/api/generated/subscriptions';
+import type { AvailablePortingDate } from '@/session/queries/generated/subscriptions';
 import { Body, Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { CardInfo } from '@/ui/boxes/cards';

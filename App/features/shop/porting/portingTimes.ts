@@ -1,7 +1,7 @@
 import { formatDate, getDateInNorway, getUtcFromNorwayDate, toDate } from '@/foundation/dates';
 import { DateFormatType, PortingAvailableDatesResult, PortingChangeResult } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { AvailablePortingDate, SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import type { AvailablePortingDate, SubscriptionListItem } from '@/session/queries/generated/subscriptions';
 import type { PortingData } from '../sale/screens';
 
 export interface PortingChoice {

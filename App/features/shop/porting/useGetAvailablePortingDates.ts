@@ -1,6 +1,6 @@
 import { PortingAvailableDatesResult } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesQuery } from '@/session/queries/generated/subscriptions';
 import { useSubscriptionById } from '@/session/store/hooks';
 import { getErrorMessage } from './portingTimes';
 

@@ -4,7 +4,7 @@ import { ThemedSanityImage } from '@/cms/images';
 import { type Offering, OfferingItem } from '@/features/plans';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { ShopSubscriptionOfferings as OfferingsReply } from '@/session/api/generated/subscriptions';
+import type { ShopSubscriptionOfferings as OfferingsReply } from '@/session/queries/generated/subscriptions';
 import { AlwaysLightMode, useDarkMode } from '@/ui/base/appearance';
 import { Body, Headline5 } from '@/ui/base/text';
 import { paddingAndMargin, palette } from '@/ui/base/tokens';

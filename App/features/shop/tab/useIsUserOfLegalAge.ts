@@ -1,7 +1,7 @@
 import { isPersonOfLegalAge } from '@/foundation/dates';
 import { failureText } from '@/foundation/failureText';
 import type { LoginUser } from '@/foundation/records';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { whyMissing } from '@/session/requests/whyMissing';
 
 /** Not every login has a day of birth; the operator may know the answer all the same. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '@/localization';
-import type { SubscriptionCustomer } from '@/session/api/generated/subscriptions';
+import type { SubscriptionCustomer } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { Heading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -8,7 +8,7 @@ import { Event, eventTracker } from '@/foundation/analytics';
 import { openRoute } from '@/foundation/navigation';
 import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { useStrings } from '@/localization';
-import type { DeliveryInfo } from '@/session/api/generated/subscriptions';
+import type { DeliveryInfo } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import type { NamedAddress, SimScreenProps } from '../screens';
 import { isMainSim } from '../simCards/simCard';

@@ -3,7 +3,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { getHttpErrorData, getHttpErrorStatus } from '@/foundation/requestErrors';
 import { Permission, SimcardActivationResponses } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { SimActivationRefusal } from '@/session/api/generated/subscriptions';
+import type { SimActivationRefusal } from '@/session/queries/generated/subscriptions';
 import type { Rule } from '@/ui/forms/rules';
 import type { SimCardInfo } from '../simCards/simCard';
 

@@ -3,7 +3,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { formatAddress } from '@/foundation/formatting';
 import { useStrings } from '@/localization';
-import type { DeliveryAddress } from '@/session/api/generated/vessa';
+import type { DeliveryAddress } from '@/session/queries/generated/vessa';
 import { api } from '@/session/requests/endpoints';
 import { ThemeText } from '@/ui/base/themeText';
 import { paddingAndMargin } from '@/ui/base/tokens';

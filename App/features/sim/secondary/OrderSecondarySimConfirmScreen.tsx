@@ -11,7 +11,7 @@ import { openRoute } from '@/foundation/navigation';
 import { getPrice } from '@/foundation/prices';
 import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { useStrings } from '@/localization';
-import type { SecondarySimRefusal } from '@/session/api/generated/subscriptions';
+import type { SecondarySimRefusal } from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { useAppDispatch } from '@/session/store/store';
 import { IconScale } from '@/ui/icons/Icon';

@@ -1,6 +1,6 @@
 import type { Address } from '@/foundation/records';
 import type { StringTypes } from '@/localization';
-import type { SelfServiceApiBlModelsOrderSlaveSimServices } from '@/session/api/generated/subscriptions';
+import type { SelfServiceApiBlModelsOrderSlaveSimServices } from '@/session/queries/generated/subscriptions';
 import { type Check, isValidEmail, type Rule, type Rules, required } from '@/ui/forms/rules';
 import type { NamedAddress } from '../screens';
 import type { SecondarySimService } from '../simCards/simCard';

@@ -11,7 +11,7 @@ import { getPrice } from '@/foundation/prices';
 import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '@/session/api/generated/subscriptions';
+import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '@/session/queries/generated/subscriptions';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';

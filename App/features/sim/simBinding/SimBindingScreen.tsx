@@ -10,7 +10,7 @@ import { useStrings } from '@/localization';
 import {
   type SimBindingInfo,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { useEmojiFromUserSettings } from '@/session/store/hooks';
 import { Body, Heading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

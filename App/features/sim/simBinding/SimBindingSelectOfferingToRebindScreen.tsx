@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { type Offering, OfferingList } from '@/features/plans';
 import { formatPhoneNumber } from '@/foundation/formatting';
 import { useStrings } from '@/localization';
-import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery } from '@/session/queries/generated/subscriptions';
 import { useEmojiFromUserSettings } from '@/session/store/hooks';
 import { Heading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

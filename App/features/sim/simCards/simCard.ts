@@ -1,11 +1,11 @@
 import { doLater, hurry } from '@/foundation/timers';
-import type { SimNickname } from '@/session/api/generated/settings';
+import type { SimNickname } from '@/session/queries/generated/settings';
 import type {
   SecondarySimAvailability,
   SecondarySimService,
   SimCardCodes,
   SimCardInfo as SimCardRecord,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { api } from '@/session/requests/endpoints';
 import { eSimIsInstallable } from '../esimOrders';
 import { endListedOrders } from '../simOrders';

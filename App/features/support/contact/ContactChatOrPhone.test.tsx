@@ -4,8 +4,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ContactPoint } from '@/foundation/vocabulary';
 import { type ChatService, provideChat, resetFreshchatUser, setHasValidRestoreId } from '@/platform/chat';
-import { selfServiceApi } from '@/session/api/endpointApi';
 import { ApiTokens } from '@/session/login/tokens';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { dispatch } from '@/session/store/store';
 import { type Answer, answerWith, createToken, requests } from '@/session/testServer';
 import { ContactChatOrPhone, type ContactChatOrPhoneProps } from './ContactChatOrPhone';

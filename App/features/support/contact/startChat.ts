@@ -1,9 +1,9 @@
 import type { StringTypes } from '@/localization';
 import { hasValidRestoreId } from '@/platform/chat';
-import { enhancedApi as customerApi } from '@/session/api/generated/customer';
-import { enhancedApi as userApi } from '@/session/api/generated/user';
 import { hasOtpLogin } from '@/session/login/login';
 import { ApiTokens } from '@/session/login/tokens';
+import { enhancedApi as customerApi } from '@/session/queries/generated/customer';
+import { enhancedApi as userApi } from '@/session/queries/generated/user';
 import { dispatch, store } from '@/session/store/store';
 import { getFreshchatSettings, identifyFreshchatUser, setFreshchatUser, showConversations } from '@/shell/chat';
 

@@ -1,4 +1,4 @@
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { type FaqCustomerType, getCustomerType, mapToFaqCustomerType } from '../customerType';
 
 export function useFaqCustomerType(): FaqCustomerType {

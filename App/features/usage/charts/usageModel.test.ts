@@ -1,4 +1,4 @@
-import type { DataUsageMonth } from '@/session/api/generated/subscriptions';
+import type { DataUsageMonth } from '@/session/queries/generated/subscriptions';
 import {
   createProgressItems,
   createYaxisItemsWithSmartSteps,

@@ -1,6 +1,6 @@
 import { formatDate } from '@/foundation/dates';
 import { DateFormatType } from '@/foundation/vocabulary';
-import type { DataUsageMonth } from '@/session/api/generated/subscriptions';
+import type { DataUsageMonth } from '@/session/queries/generated/subscriptions';
 import { useDarkMode } from '@/ui/base/appearance';
 import { palette } from '@/ui/base/tokens';
 

@@ -7,7 +7,7 @@ import { type StringTypes, useStrings } from '@/localization';
 import { useColors } from '@/ui/base/appearance';
 import { Body, Heading, Label } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
-import { ExpandableRow } from '@/ui/boxes/expandable';
+import { ExpandableRow } from '@/ui/rows/expandable';
 import { ListRow } from '@/ui/rows/ListRow';
 import type { CostRow } from './variableCosts';
 

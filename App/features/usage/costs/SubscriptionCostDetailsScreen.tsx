@@ -18,7 +18,7 @@ import type {
   SubscriptionServiceCost,
   UsageDetailList,
   UsageSummaryList,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { apiUrls } from '@/session/requests/endpoints';
 import { FetchContainer, type FetchDescription, type FetchResult } from '@/session/requests/FetchContainer';
 import { useSubscriptionById } from '@/session/store/hooks';

@@ -9,7 +9,7 @@ import type {
   SubscriptionServiceCost,
   UsageDetailList,
   UsageSummaryList,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Section, SectionContent, sectionRows } from '@/ui/rows/sections';
 import { CostContainer, CostGroupTitle, CostHeader, CostItem, CostMessage } from './costPieces';

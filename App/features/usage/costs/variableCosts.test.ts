@@ -1,6 +1,6 @@
 import { Category } from '@/foundation/vocabulary';
 import { localizedStrings } from '@/localization';
-import type { UsageDetailItem, UsageDetailList } from '@/session/api/generated/subscriptions';
+import type { UsageDetailItem, UsageDetailList } from '@/session/queries/generated/subscriptions';
 import { chargeDetails, type ExpandableCostItemProps } from './ExpandableCostItem';
 import { variableCosts } from './variableCosts';
 

@@ -1,7 +1,7 @@
 import { getPrice } from '@/foundation/prices';
 import { Category, Region } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
-import type { MonthUsage, UsageDetailList, UsageSummaryList } from '@/session/api/generated/subscriptions';
+import type { MonthUsage, UsageDetailList, UsageSummaryList } from '@/session/queries/generated/subscriptions';
 
 /** One line of the variable costs: a single charge, or all that a tariff has cost in the month. */
 export interface CostRow {

@@ -17,7 +17,7 @@ import type {
   PayAsYouGoStatus,
   SubscriptionDataQuota,
   SubscriptionInfo,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { IconScale } from '@/ui/icons/Icon';

@@ -5,7 +5,7 @@ import { toDate } from '@/foundation/dates';
 import { openRoute } from '@/foundation/navigation';
 import { useNow } from '@/foundation/useNow';
 import { useStrings } from '@/localization';
-import type { DataRoamingPackageQuota } from '@/session/api/generated/subscriptions';
+import type { DataRoamingPackageQuota } from '@/session/queries/generated/subscriptions';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Button, ButtonType } from '@/ui/controls/Button';
 import { IconScale } from '@/ui/icons/Icon';

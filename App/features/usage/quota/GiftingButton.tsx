@@ -2,7 +2,7 @@ import { openRoute } from '@/foundation/navigation';
 import { isRolloverGiftingEnabled, isUnlimitedSubscription } from '@/foundation/subscriptions';
 import { SubscriptionType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { SubscriptionInfo } from '@/session/api/generated/subscriptions';
+import type { SubscriptionInfo } from '@/session/queries/generated/subscriptions';
 import { IconScale } from '@/ui/icons/Icon';
 import { RowWithReason } from './RowWithReason';
 

@@ -1,7 +1,7 @@
 import { openRoute } from '@/foundation/navigation';
 import { Permission } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { PayAsYouGoStatus, SubscriptionInfo } from '@/session/api/generated/subscriptions';
+import type { PayAsYouGoStatus, SubscriptionInfo } from '@/session/queries/generated/subscriptions';
 import { RowWithReason } from './RowWithReason';
 
 type PayAsYouGoButtonProps = { subscription: SubscriptionInfo; payAsYouGo: PayAsYouGoStatus };

@@ -8,7 +8,7 @@ import {
   type SubscriptionDataQuota,
   type SubscriptionInfo,
   useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { api, apiUrls } from '@/session/requests/endpoints';
 import { FetchContainer, type FetchResult } from '@/session/requests/FetchContainer';
 import { useSubscriptionById } from '@/session/store/hooks';

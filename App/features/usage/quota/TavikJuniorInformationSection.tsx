@@ -5,7 +5,7 @@ import { useFetchComponentPage } from '@/cms/fetchHooks';
 import { formatBytes } from '@/foundation/dataAmounts';
 import { openRoute } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import type { SubscriptionDataQuota, SubscriptionInfo } from '@/session/api/generated/subscriptions';
+import type { SubscriptionDataQuota, SubscriptionInfo } from '@/session/queries/generated/subscriptions';
 import { useIsOtpLogin } from '@/session/store/hooks';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { LoaderView } from '@/ui/boxes/cards';

@@ -3,7 +3,7 @@ import type {
   DataRoamingPackageQuota,
   SubscriptionDataQuota,
   SubscriptionInfo,
-} from '@/session/api/generated/subscriptions';
+} from '@/session/queries/generated/subscriptions';
 import { breakdownRows } from './DataQuota';
 import { hasActiveDataRoamingPackage, shouldSuggestBuyingAdditionalDataRoamingPackage } from './roamingPackages';
 

@@ -1,4 +1,4 @@
-import type { DataRoamingPackageQuota } from '@/session/api/generated/subscriptions';
+import type { DataRoamingPackageQuota } from '@/session/queries/generated/subscriptions';
 
 type Packages = readonly DataRoamingPackageQuota[];
 

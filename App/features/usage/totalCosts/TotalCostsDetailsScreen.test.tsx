@@ -1,7 +1,7 @@
 import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatCost } from '@/foundation/formatting';
-import { selfServiceApi } from '@/session/api/endpointApi';
+import { selfServiceApi } from '@/session/queries/endpointApi';
 import { renewTags } from '@/session/requests/changes';
 import { persistor, store } from '@/session/store/store';
 import { type Answer, answerWith, signIn } from '@/session/testServer';

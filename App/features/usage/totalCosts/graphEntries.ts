@@ -2,7 +2,7 @@ import { endOfMonth } from 'date-fns/endOfMonth';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { subMonths } from 'date-fns/subMonths';
 import { toDate } from '@/foundation/dates';
-import type { Invoice } from '@/session/api/generated/invoices';
+import type { Invoice } from '@/session/queries/generated/invoices';
 
 export type InvoicedMonth = Pick<Invoice, 'start' | 'amount'>;
 

@@ -1,5 +1,5 @@
-import { useGetCostsQuery } from '@/session/api/generated/costs';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetCostsQuery } from '@/session/queries/generated/costs';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 
 /**
  * What the month has cost. The users' names come from the list of subscriptions, which has that of a new user at once.

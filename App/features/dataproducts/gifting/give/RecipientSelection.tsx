@@ -6,7 +6,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { filterValidGiftRecipients } from '@/foundation/subscriptions';
 import { FontWeight, GiftingContext } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { useAppSelector } from '@/session/store/store';
 import { Heading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -8,7 +8,7 @@ import { FamilyFeatureType, FeatureCategory, telemetry } from '@/foundation/tele
 import { useStrings } from '@/localization';
 import { webPage } from '@/localization/webPage';
 import { useAccepted } from '@/session/accepted/useAccepted';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { api } from '@/session/requests/endpoints';
 import { EmojiView } from '@/ui/base/EmojiView';
 import { Body, Headline5 } from '@/ui/base/text';

@@ -6,7 +6,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { findSubscriptionByMsisdn } from '@/foundation/subscriptions';
 import { FontWeight, GiftingContext } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { useEmojiFromUserSettings } from '@/session/store/hooks';
 import { Body, Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';

@@ -5,7 +5,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { findSubscriptionById, isSubscriptionFrozen } from '@/foundation/subscriptions';
 import { GiftingContext, VarededuMood } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { usePromise } from '@/session/requests/requestHooks';
 import { setHasSeenGiftingOnboarding } from '@/session/state/internalFlags';
 import { useEmojiFromUserSettings } from '@/session/store/hooks';

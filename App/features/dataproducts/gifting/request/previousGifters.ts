@@ -1,4 +1,4 @@
-import type { ReceivedGift } from '@/session/api/generated/subscriptions';
+import type { ReceivedGift } from '@/session/queries/generated/subscriptions';
 
 const mostShown = 5;
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { useScreenWidth } from '@/ui/base/screen';
 import { Loader } from '@/ui/controls/Loader';
 import { WizardCarousel } from '@/ui/pager/WizardCarousel';

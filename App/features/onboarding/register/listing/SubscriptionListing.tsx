@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { openRoute } from '@/foundation/navigation';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { PersistedDataStore } from '@/shell/registerWizardData';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { Loader } from '@/ui/controls/Loader';

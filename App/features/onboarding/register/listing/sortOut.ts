@@ -2,7 +2,7 @@ import { areNamesSame } from '@/foundation/formatting';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { isBarred, isSubscriptionActivating } from '@/foundation/subscriptions';
 import { ProductType } from '@/foundation/vocabulary';
-import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import type { SubscriptionUser } from '@/session/queries/generated/subscriptions';
 import type { SubscriptionUserFake } from '@/shell/registerWizardData';
 
 /** What the wizard knows besides the list. Recent changes are noted on the phone, as the operator shows them late. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { SubscriptionListItem } from '@/foundation/records';
 import { getHttpErrorStatus } from '@/foundation/requestErrors';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { api } from '@/session/requests/endpoints';
 import { onReconnect } from '@/session/requests/onReconnect';
 import { usePromise } from '@/session/requests/requestHooks';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Drawing, type DrawingData } from '@/artwork/Drawing';
 import type { ThemedImage } from '@/cms/documents';
 import { ThemedSanityImage } from '@/cms/images';
-import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetSettingsQuery } from '@/session/queries/generated/settings';
 import { EmojiView } from '@/ui/base/EmojiView';
 import { type EmojiPlace, getEmojiCircle, getFamilyEmojis } from './emojiCircle';
 

@@ -10,7 +10,7 @@ import {
   enhancedApi,
   useGetFamilyQuery,
   usePostFamilyByFamilyIdOnboardingCompletedMutation,
-} from '@/session/api/generated/family';
+} from '@/session/queries/generated/family';
 import { useColors } from '@/ui/base/appearance';
 import { useScreenWidth } from '@/ui/base/screen';
 import { useChange } from '@/ui/changes/useChange';

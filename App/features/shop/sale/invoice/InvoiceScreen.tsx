@@ -1,6 +1,6 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '@/localization';
-import type { ServerConfiguration } from '@/session/api/generated/config';
+import type { ServerConfiguration } from '@/session/queries/generated/config';
 import { api } from '@/session/requests/endpoints';
 import { LoaderView } from '@/ui/boxes/cards';
 import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';

@@ -5,7 +5,7 @@ import { formatDate } from '@/foundation/dates';
 import { failureText } from '@/foundation/failureText';
 import { DateFormatType } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
-import type { AvailablePortingDate } from '@/session/api/generated/subscriptions';
+import type { AvailablePortingDate } from '@/session/queries/generated/subscriptions';
 import { Body } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { LoaderView } from '@/ui/boxes/cards';

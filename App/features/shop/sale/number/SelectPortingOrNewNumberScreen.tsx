@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ToggleButtons } from '@/features/plans';
 import { useStrings } from '@/localization';
-import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetV2SubscriptionlistQuery } from '@/session/queries/generated/subscriptions';
 import { Body } from '@/ui/base/text';
 import { LoaderView } from '@/ui/boxes/cards';
 import { InfoBox } from '@/ui/boxes/InfoBox';

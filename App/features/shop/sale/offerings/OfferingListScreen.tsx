@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { byAscendingDataVolume, type Offering, OfferingList } from '@/features/plans';
 import { useStrings } from '@/localization';
-import { useGetUserQuery } from '@/session/api/generated/user';
+import { useGetUserQuery } from '@/session/queries/generated/user';
 import { api } from '@/session/requests/endpoints';
 import { usePromise } from '@/session/requests/requestHooks';
 import { LoaderView } from '@/ui/boxes/cards';

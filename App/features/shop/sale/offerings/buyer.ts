@@ -1,7 +1,7 @@
 import { calculateAge, norwegianLegalAge } from '@/foundation/dates';
 import type { LoginUser } from '@/foundation/records';
 import { isNotFound } from '@/foundation/requestErrors';
-import { type Customer, enhancedApi } from '@/session/api/generated/customer';
+import { type Customer, enhancedApi } from '@/session/queries/generated/customer';
 import { dispatch } from '@/session/store/store';
 
 export const isBelowLegalAge = ({ isBelowLegalAge, birthDate }: Pick<LoginUser, 'isBelowLegalAge' | 'birthDate'>) =>

@@ -1,7 +1,7 @@
 import { fromFormDatetoValidDate, getYearsSince } from '@/foundation/dates';
 import { logger } from '@/foundation/logger';
 import { hurry } from '@/foundation/timers';
-import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { enhancedApi } from '@/session/queries/generated/subscriptions';
 import { dispatch } from '@/session/store/store';
 import type { NewSubSaleParams } from '../screens';
 

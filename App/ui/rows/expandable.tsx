@@ -6,7 +6,7 @@ import { useColors, useDarkMode } from '../base/appearance';
 import { isIos, paddingAndMargin, palette } from '../base/tokens';
 import { AnimatedTapView } from '../controls/AnimatedTapView';
 import { Icon } from '../icons/Icon';
-import { RowLayout } from '../rows/RowLayout';
+import { RowLayout } from './RowLayout';
 
 type ExpandableRowProps = {
   rowContent: () => ReactNode;
