@@ -114,7 +114,7 @@ async function fetchConfig(): Promise<ExternalConfig> {
 }
 
 interface Refresh {
-  login: number;
+  loginNumber: number;
   result: Promise<ExternalConfig>;
 }
 
@@ -125,7 +125,7 @@ let running: Refresh | undefined;
  * After a login or logout a new one is sent, and the answer to the earlier one is dropped: it was for somebody else.
  */
 function refresh(): Promise<ExternalConfig> {
-  if (running?.login === ApiTokens.loginNumber) return running.result;
+  if (running?.loginNumber === ApiTokens.loginNumber) return running.result;
 
   const run = async (): Promise<ExternalConfig> => {
     const [cached, fetched] = await Promise.all([getConfigFromStorage(), fetchConfig().catch(() => undefined)]);
@@ -136,7 +136,7 @@ function refresh(): Promise<ExternalConfig> {
     return config;
   };
   const thisRefresh: Refresh = {
-    login: ApiTokens.loginNumber,
+    loginNumber: ApiTokens.loginNumber,
     result: run().finally(() => {
       if (running === thisRefresh) running = undefined;
     }),
